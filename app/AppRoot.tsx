@@ -25,7 +25,7 @@ import { device } from './platform/device';
 import { featureScreens } from './services/featureScreens';
 import { PushUtil } from './services/messages/PushUtil';
 import { connectSession } from './services/start/session';
-import { askServer } from './services/start/startup';
+import { checkServerOnce } from './services/start/startup';
 import { StorageUtil } from './services/phone/StorageUtil';
 
 /** Written out here, so that the bundler leaves out of a production build what only the others have. */
@@ -35,7 +35,7 @@ if (isTestBuild) startCapture();
 // Silent until the user has signed in with consent.
 PushUtil.setAuth(false);
 connectSession();
-void askServer();
+void checkServerOnce();
 watchLinks();
 // Whatever else listens comes first.
 onBackButton(NavigationService.goBack);

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
-import { button, outside } from './onScreen';
+import { button, actOutside } from './onScreen';
 import { signIn } from './signIn';
 
 test('a bill is confirmed on paper, approved, and paid: from the balance, and the rest by code', async ({
@@ -27,7 +27,7 @@ test('a bill is confirmed on paper, approved, and paid: from the balance, and th
   await expect(page.getByText('提交成功')).toBeVisible();
   await expect(page.getByText('审批中').last()).toBeVisible();
 
-  await outside(page, '账单确认审批通过', '610002');
+  await actOutside(page, '账单确认审批通过', '610002');
   await button(page, '返回').click();
   await button(page, '已出账').click();
   await page.getByRole('menuitem', { name: '待支付' }).click();
@@ -44,7 +44,7 @@ test('a bill is confirmed on paper, approved, and paid: from the balance, and th
   await button(page, '分享').click();
   expect((await poster).suggestedFilename()).toBe('收款码.jpg');
 
-  await outside(page, '客户扫码付款', '610002 ¥4000');
+  await actOutside(page, '客户扫码付款', '610002 ¥4000');
   await button(page, '返回').click();
   await expect(page.getByText('已支付金额：5000.4元')).toBeVisible();
 });

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
-import { addPicture, button, choose, option, outside, tab, text } from './onScreen';
+import { addPicture, button, choose, option, actOutside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
 // A label is looked up with the place where it is.
@@ -68,7 +68,7 @@ test('machines of a signed order come to the site, and are on rent when the cust
   await signIn(page, DELIVERY_BD);
   await openOrder(page, 'DD350021');
   await apply(page);
-  await outside(page, '调度通知商户进场', '松江区中学迁建工程');
+  await actOutside(page, '调度通知商户进场', '松江区中学迁建工程');
 
   await text(page, '0家').click();
   await text(page, /^商户编码/).click();
@@ -97,7 +97,7 @@ test('machines of a signed order come to the site, and are on rent when the cust
   await button(page, '提醒客户确认').click();
   await button(page, '发送短信通知').click();
   await expect(text(page, '短信已发送！')).toBeVisible();
-  await outside(page, '客户确认进场', '松江区中学迁建工程');
+  await actOutside(page, '客户确认进场', '松江区中学迁建工程');
 
   await button(page, '返回').click();
   await text(page, 'DD350021').click();

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
-import { addPicture, button, option, outside, tab, text } from './onScreen';
+import { addPicture, button, option, actOutside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
 // A label is looked up with the place where it is.
@@ -50,7 +50,7 @@ test('machines leave the site when the customer has agreed, and their rent ends'
   await check(page, 'SN0030003');
   await button(page, '下一步').click();
   await fillInTerms(page);
-  await outside(page, '调度通知商户退场', '徐汇区产业园二期工程');
+  await actOutside(page, '调度通知商户退场', '徐汇区产业园二期工程');
 
   await button(page, '返回').click();
   await button(page, '返回').click();
@@ -65,7 +65,7 @@ test('machines leave the site when the customer has agreed, and their rent ends'
   await button(page, '发起退场确认').click();
   await button(page, '提交').click();
   await expect(text(page, '暂无数据')).toBeVisible();
-  await outside(page, '客户确认退场', '徐汇区产业园二期工程');
+  await actOutside(page, '客户确认退场', '徐汇区产业园二期工程');
 
   await button(page, '返回').click();
   await text(page, '1家').click();
@@ -109,16 +109,16 @@ test('a machine found on the site joins an exit by its label; with the last one 
   await page.locator('iframe').last().contentFrame().getByRole('button', { name: '确认增加' }).click();
   await expect(text(page, 'SN0030003')).toBeVisible();
 
-  const takeOff = async (warning: RegExp) => {
+  const removeFromExit = async (warning: RegExp) => {
     await expect(async () => {
       await button(page, '取消退场').click();
       await expect(page.getByText(warning)).toBeVisible({ timeout: 2000 });
     }).toPass();
     await button(page, '确定').click();
   };
-  await takeOff(/本次退场不包含该设备/);
+  await removeFromExit(/本次退场不包含该设备/);
   await expect(text(page, 'SN0030003')).toBeHidden();
-  await takeOff(/本次退场申请将被取消/);
+  await removeFromExit(/本次退场申请将被取消/);
   await expect(text(page, '暂无数据')).toBeVisible();
   await button(page, '返回').click();
   await expect(text(page, '已取消')).toBeVisible();

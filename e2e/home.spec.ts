@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
-import { outside } from './onScreen';
+import { actOutside } from './onScreen';
 import { signIn } from './signIn';
 
 test('a BD looks at the numbers of the day, reads the messages and signs out', async ({ page }) => {
@@ -12,7 +12,7 @@ test('a BD looks at the numbers of the day, reads the messages and signs out', a
   await expect(page).toHaveTitle('澜栖运营端');
   await page.getByLabel('返回').click();
 
-  await outside(page, '发送一条消息', '陈志远');
+  await actOutside(page, '发送一条消息', '陈志远');
   await page.getByRole('tab', { name: '我的' }).click();
   await page.getByRole('tab', { name: '转租管理' }).click();
   await page.getByRole('button', { name: /^消息，\d+条未读$/ }).click();

@@ -31,7 +31,7 @@ export async function addPicture(page: Page, source: '拍照' | '从相册选择
 }
 
 /** What people outside the app do meanwhile; `record` stands in the choice that is offered there. */
-export async function outside(page: Page, action: string, record: string): Promise<void> {
+export async function actOutside(page: Page, action: string, record: string): Promise<void> {
   const other = await page.context().newPage();
   await other.goto('/outside');
   const form = other

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
-import { button, choose, field, option, outside, tab, text } from './onScreen';
+import { button, choose, field, option, actOutside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
 test('an opportunity goes from the first wish over dispatcher and approver to its order', async ({
@@ -55,14 +55,14 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
     await button(page, '返回').click();
     await text(page, code).click();
   };
-  await outside(page, '调度完成，转租', code);
+  await actOutside(page, '调度完成，转租', code);
   await reopen();
   await button(page, '更多操作').click();
   await option(page, '发起审批').click();
   await button(page, '确定').click();
   await expect(text(page, '审批中')).toBeVisible();
 
-  await outside(page, '商机审批通过', code);
+  await actOutside(page, '商机审批通过', code);
   await reopen();
   await button(page, '更多操作').click();
   await option(page, '创建订单').click();

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './journey';
-import { addPicture, button, option, outside, text } from './onScreen';
+import { addPicture, button, option, actOutside, text } from './onScreen';
 import { signIn } from './signIn';
 
 async function act(page: Page, name: string) {
@@ -39,7 +39,7 @@ test('an order is signed online: the BD starts it, the customer signs, and the l
   await expect(page.getByText('订单已推送到客户APP')).toBeVisible();
   await expect(text(page, '待签约(线上)')).toBeVisible();
 
-  await outside(page, '线上签署订单', '350006');
+  await actOutside(page, '线上签署订单', '350006');
   await button(page, '返回').click();
   await text(page, 'DD350006').click();
   await expect(text(page, '已签约(线上)')).toBeVisible();
@@ -51,7 +51,7 @@ test('an order that was signed on paper holds once it is approved', async ({ pag
   await signOnPaper(page);
   await expect(text(page, '审批中(线下)')).toBeVisible();
 
-  await outside(page, '订单纸质件审批通过', '350008');
+  await actOutside(page, '订单纸质件审批通过', '350008');
   await button(page, '返回').click();
   await text(page, 'DD350008').click();
   await expect(text(page, '已签约(线下)')).toBeVisible();
@@ -74,7 +74,7 @@ test('an approved joint venture gets its order, which is signed', async ({ page 
 
   await button(page, '查看订单').click();
   await signOnPaper(page, { papers: 2 });
-  await outside(page, '订单纸质件审批通过', '370002');
+  await actOutside(page, '订单纸质件审批通过', '370002');
 
   // The way back doesn't lead through the form.
   await button(page, '返回').click();

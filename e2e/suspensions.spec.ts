@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
-import { button, choose, field, option, outside, text } from './onScreen';
+import { button, choose, field, option, actOutside, text } from './onScreen';
 import { signIn } from './signIn';
 
 test('a customer’s machines rest: asked for, approved, signed, and settled with their merchant', async ({
@@ -30,8 +30,8 @@ test('a customer’s machines rest: asked for, approved, signed, and settled wit
   await expect(text(page, '审核中')).toBeVisible();
   const code = ((await text(page, /^报停编码：/).textContent()) ?? '').replace('报停编码：', '');
 
-  await outside(page, '报停审批通过', code);
-  await outside(page, '客户签署报停', code);
+  await actOutside(page, '报停审批通过', code);
+  await actOutside(page, '客户签署报停', code);
 
   // Whoever sees to the machines settles it with the merchant, who can let them rest for longer.
   const delivery = await browser.newPage();
@@ -54,7 +54,7 @@ test('a customer’s machines rest: asked for, approved, signed, and settled wit
   await button(delivery, '提交').click();
   await expect(text(delivery, '待商户确认')).toBeVisible();
   const merchants = ((await text(delivery, /^报停编码：/).textContent()) ?? '').replace('报停编码：', '');
-  await outside(page, '商户确认报停', merchants);
+  await actOutside(page, '商户确认报停', merchants);
   await button(delivery, '返回').click();
   await text(delivery, '待商户确认').click();
   await expect(text(delivery, '已确认')).toBeVisible();

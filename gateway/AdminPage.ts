@@ -1,30 +1,29 @@
 import type { Call } from './Area';
 import { type Html, html } from './pages/html';
 
-/** What a page asks of the app: the type of its message and what goes with it. */
-export type PageRequest = [type: string, data?: unknown];
+/** A message that a page sends to the app: its type and its data. */
+export type PageMessage = [type: string, data?: unknown];
 
-/** What the app opened the page with, and what stands in its address. */
+/** The parameters that the app opened the page with, together with those in the page's address. */
 export type PageParams = Record<string, unknown>;
 
 /**
- * Stands in for a page of the operator's admin web site, which the app shows in a web view. An area lists its own
- * under `pages`, by their paths; `:id` stands for any part of one and comes with the parameters.
+ * Simulates a page of the operator's admin web site, which the app shows in a web view. An area lists its pages under
+ * `pages`, by path. `:id` in a path matches any segment, which the page gets as a parameter.
  */
 export interface AdminPage {
   title: string;
-  /** What it shows; or what it asks of the app at once, without showing anything. */
-  show: (call: Call, params: PageParams) => Html | PageRequest[];
-  /** Does what the form of the page is for; then the page asks this of the app. */
-  save?: (call: Call, form: never, params: PageParams) => PageRequest[];
-  /** What the app's own title bar has the page do, by the type of the message. Then the page asks this of the app. */
-  hears?: Record<string, (call: Call, params: PageParams) => PageRequest[]>;
+  /** Returns the page's content, or messages that the page sends to the app at once without showing anything. */
+  show: (call: Call, params: PageParams) => Html | PageMessage[];
+  /** Handles the page's form when it is submitted. The page then sends the returned messages to the app. */
+  save?: (call: Call, form: never, params: PageParams) => PageMessage[];
+  /** Handles messages from the app's own title bar, by type. The page then sends the returned messages to the app. */
+  onMessage?: Record<string, (call: Call, params: PageParams) => PageMessage[]>;
 }
 
-/** A button by which the page asks something of the app. */
-export const askButton = (label: string, ...requests: PageRequest[]) =>
-  html`<button type="button" data-requests="${JSON.stringify(requests)}">${label}</button>`;
+/** A button that sends messages to the app. */
+export const messageButton = (label: string, ...messages: PageMessage[]) =>
+  html`<button type="button" data-messages="${JSON.stringify(messages)}">${label}</button>`;
 
-/** A row of a form: its label and the field of that name. */
 export const inputRow = (label: string, name: string, value = '') =>
   html`<label>${label}<input name="${name}" value="${value}" autocomplete="off" /></label>`;

@@ -19,8 +19,8 @@ const TYPES: Record<string, string> = {
 };
 
 /** The build puts a digest of the content into these files' names, so they never change. */
-const LASTING = /^\/(_expo\/static|assets)\//;
-const SHRINKS = /^text|json|svg|ttf/;
+const IMMUTABLE = /^\/(_expo\/static|assets)\//;
+const COMPRESSIBLE = /^text|json|svg|ttf/;
 
 const encoders = {
   br: (content: Buffer) =>
@@ -52,7 +52,7 @@ export function builtApp(folder: string) {
     const type = TYPES[extname(file.path)] ?? 'application/octet-stream';
     const shared = {
       'content-type': type,
-      'cache-control': LASTING.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
+      'cache-control': IMMUTABLE.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache',
       etag: file.version,
       vary: 'accept-encoding',
     };
@@ -60,7 +60,7 @@ export function builtApp(folder: string) {
 
     const accepted = headers['accept-encoding'] ?? '';
     const encoding = (['br', 'gzip'] as const).find(name => accepted.includes(name));
-    if (!encoding || !SHRINKS.test(type))
+    if (!encoding || !COMPRESSIBLE.test(type))
       return { status: 200, body: await readFile(file.path), headers: shared };
 
     const key = `${encoding} ${file.path} ${file.version}`;

@@ -11,11 +11,11 @@ import { findEndpoint } from './findEndpoint';
 
 export interface Connection extends Gateway {
   /** Keeps the reply to the next call of that name back, until the returned function is called. */
-  hold: (name: EndpointName) => () => void;
+  holdResponse: (name: EndpointName) => () => void;
   /** Lets the next call of that name fail as without a network. */
-  lose: (name: EndpointName) => void;
+  loseResponse: (name: EndpointName) => void;
   /** The calls so far, but for those that were refused. An endpoint with two names has both. */
-  granted: EndpointName[];
+  successfulRequests: EndpointName[];
 }
 
 function toGatewayRequest(config: InternalAxiosRequestConfig): GatewayRequest {
@@ -40,21 +40,21 @@ function toGatewayRequest(config: InternalAxiosRequestConfig): GatewayRequest {
  */
 export function connectGateway(): Connection {
   const gateway = createGateway();
-  const granted: EndpointName[] = [];
+  const successfulRequests: EndpointName[] = [];
   /** By the end of the request's address: what happens to the next reply on its way. */
-  const onTheWay = new Map<string, () => Promise<void>>();
+  const interceptors = new Map<string, () => Promise<void>>();
   const pathOf = (name: EndpointName) => endpoints.find(([own]) => own === name)?.[1].path ?? name;
 
   const adapter: AxiosAdapter = async config => {
     const request = toGatewayRequest(config);
     const { status, body } = await gateway.handle(request);
     const endpoint = findEndpoint(request.method, request.path.slice('/api/'.length));
-    if (endpoint && (body as { success?: boolean }).success) granted.push(...endpoint.names);
+    if (endpoint && (body as { success?: boolean }).success) successfulRequests.push(...endpoint.names);
     const data = JSON.stringify(body);
 
-    const path = [...onTheWay.keys()].find(end => request.path.endsWith(end));
-    const delivery = path && onTheWay.get(path);
-    if (path) onTheWay.delete(path);
+    const path = [...interceptors.keys()].find(end => request.path.endsWith(end));
+    const delivery = path && interceptors.get(path);
+    if (path) interceptors.delete(path);
     if (delivery) await delivery();
 
     const response: AxiosResponse = { status, statusText: '', headers: {}, config, data };
@@ -66,13 +66,14 @@ export function connectGateway(): Connection {
 
   return {
     ...gateway,
-    granted,
-    hold: name => {
+    successfulRequests,
+    holdResponse: name => {
       let release = () => {};
       const released = new Promise<void>(resolve => (release = resolve));
-      onTheWay.set(pathOf(name), () => released);
+      interceptors.set(pathOf(name), () => released);
       return release;
     },
-    lose: name => onTheWay.set(pathOf(name), () => Promise.reject(new AxiosError('Network Error'))),
+    loseResponse: name =>
+      interceptors.set(pathOf(name), () => Promise.reject(new AxiosError('Network Error'))),
   };
 }

@@ -1,11 +1,11 @@
-import { takeFiles } from './areas/files/checkUploadedFiles';
+import { checkUploadedFiles } from './areas/files/checkUploadedFiles';
 import { findEndpoint } from './findEndpoint';
 import { createModel } from './model/createModel';
 import { nobody } from './areas/people/users';
-import { act } from './pages/outside';
+import { runOutsideAction } from './pages/outside';
 import { findPage } from './pages/pages';
 import { Refusal, refuse } from './refuse';
-import { thrifty } from './toServerReply';
+import { toServerReply } from './toServerReply';
 
 /**
  * A mock server: the operator's side of the app, played in memory.
@@ -29,15 +29,15 @@ import { thrifty } from './toServerReply';
 export function createGateway() {
   const model = createModel();
 
-  function call(request: GatewayRequest): unknown {
+  function callHandler(request: GatewayRequest): unknown {
     const found = findEndpoint(request.method, request.path.slice(API.length));
     if (!found) refuse(`没有这个接口：${request.method} ${request.path}`, 404);
-    const { handler, names, open } = found;
+    const { handler, names, isPublic } = found;
     const authorization = request.headers.authorization ?? '';
-    const user = open ? nobody : model.logins.userOf(authorization);
+    const user = isPublic ? nobody : model.logins.userOf(authorization);
     if (!handler) refuse(`本地网关还没有实现接口 ${names.join('、')}`, 501);
     const data = SENDS_QUERY.includes(request.method.toUpperCase()) ? request.query : request.body;
-    if (!open) takeFiles(model, data);
+    if (!isPublic) checkUploadedFiles(model, data);
     return handler({ model, user, authorization, origin: originOf(request) }, (data ?? {}) as never);
   }
 
@@ -46,14 +46,18 @@ export function createGateway() {
       const page = findPage(request.path);
       if (page) return await page({ model, request, origin: originOf(request) });
       if (!request.path.startsWith(API)) return { status: 404, body: '没有这个页面' };
-      return { status: 200, body: { success: true, data: thrifty(await call(request)) } };
+      return { status: 200, body: { success: true, data: toServerReply(await callHandler(request)) } };
     } catch (failure) {
       if (!(failure instanceof Refusal)) throw failure;
       return { status: 200, body: { success: false, code: failure.code, desc: failure.desc } };
     }
   }
 
-  return { model, handle, act: (label: string, choice?: string) => act(model, label, choice) };
+  return {
+    model,
+    handle,
+    actOutside: (label: string, choice?: string) => runOutsideAction(model, label, choice),
+  };
 }
 
 export type Gateway = ReturnType<typeof createGateway>;

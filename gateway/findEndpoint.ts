@@ -6,18 +6,18 @@ interface ServedEndpoint {
   /** Some endpoints have two names in the catalog; a handler under either serves both. */
   names: EndpointName[];
   /** Needs no login. */
-  open: boolean;
+  isPublic: boolean;
   handler?: Handler;
 }
 
 const routeOf = (method: string, path: string) => `${method.toUpperCase()} ${path.replace(/^\//, '')}`;
 
-const served = new Map<string, ServedEndpoint>();
+const endpointsByRoute = new Map<string, ServedEndpoint>();
 
 for (const [name, { method, path, options }] of endpoints) {
   const route = routeOf(method, path);
-  const endpoint = served.get(route) ?? { names: [], open: !!options?.ignoreToken };
-  served.set(route, endpoint);
+  const endpoint = endpointsByRoute.get(route) ?? { names: [], isPublic: !!options?.ignoreToken };
+  endpointsByRoute.set(route, endpoint);
   endpoint.names.push(name);
   for (const area of areas) {
     const handlers: Partial<Record<string, Handler>> = area.handlers;
@@ -28,4 +28,4 @@ for (const [name, { method, path, options }] of endpoints) {
 }
 
 /** What the app's catalog and the areas know of a request. */
-export const findEndpoint = (method: string, path: string) => served.get(routeOf(method, path));
+export const findEndpoint = (method: string, path: string) => endpointsByRoute.get(routeOf(method, path));

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { user } from '@/api/catalog';
 import { fetchFactory } from '@/api/fetchFactory';
-import { loginOfRequests } from '@/api/requestAuth';
+import { requestAuth } from '@/api/requestAuth';
 import { RemoteConfig } from '@/services/start/RemoteConfig';
 import { Authority } from '@/stores/Authority';
 import type { TokenRecord } from '@/stores/userStore';
@@ -16,7 +16,7 @@ let login: TokenRecord | undefined;
 beforeEach(() => {
   gateway = connectGateway();
   login = undefined;
-  loginOfRequests.authorization = () => (login ? `${login.token_type} ${login.access_token}` : '');
+  requestAuth.authorization = () => (login ? `${login.token_type} ${login.access_token}` : '');
 });
 
 async function signIn(mobile = SALES, { picture = '2468', sms = '123456' } = {}) {
@@ -28,9 +28,9 @@ async function signIn(mobile = SALES, { picture = '2468', sms = '123456' } = {})
 
 describe('signing in', () => {
   it.each([
-    ['a wrong picture code', SALES, { picture: '1111' }, '图形验证码错误'],
+    ['a wrong captcha', SALES, { picture: '1111' }, '图形验证码错误'],
     ['a wrong SMS code', SALES, { sms: '000000' }, '验证码错误或已失效'],
-    ['a number that nobody has', '13900000000', {}, '用户不存在'],
+    ['an unknown mobile number', '13900000000', {}, '用户不存在'],
   ])('refuses %s', async (_what, mobile, codes, desc) => {
     await expect(signIn(mobile, codes)).rejects.toThrow(desc);
   });
@@ -47,14 +47,14 @@ describe('signing in', () => {
   it.each([
     ['an enterprise', () => api.enterprise.add({ name: '无权企业' })],
     ['a shift sheet', () => api.deskSchedule.update({ workOrderId: '1' } as never)],
-  ])('lets nobody without the right save %s', async (_what, save) => {
+  ])('refuses to save %s without the permission', async (_what, save) => {
     await signIn('13800000004');
     await expect(save()).rejects.toThrow('没有该操作的权限');
   });
 
-  it('ends a login by logout, by time and by the next login elsewhere', async () => {
+  it('ends a login on logout, on expiry, and when the user signs in elsewhere', async () => {
     const lost = jest.fn();
-    loginOfRequests.lost = lost;
+    requestAuth.onLoginLost = lost;
     const refusedWith = async (desc: string) => expect(api.user.getUserInfo()).rejects.toThrow(desc);
 
     await refusedWith('登陆失效');
@@ -68,7 +68,7 @@ describe('signing in', () => {
     expect(lost).toHaveBeenLastCalledWith(expect.objectContaining({ elsewhere: true }));
 
     login = second;
-    gateway.act('让登录过期', '1001');
+    gateway.actOutside('让登录过期', '1001');
     await refusedWith('登陆失效');
 
     await signIn();
@@ -77,23 +77,23 @@ describe('signing in', () => {
   });
 });
 
-it('hands out a remote configuration that the app accepts', async () => {
+it('serves a remote configuration that the app accepts', async () => {
   await RemoteConfig.loadConfig();
   expect(RemoteConfig.getConfigItem('env')).toBeDefined();
 });
 
-it('names the endpoint that has no handler yet', async () => {
+it('names the endpoint when it has no handler', async () => {
   await signIn();
   const { path, method } = user.resetPassword;
   await expect(fetchFactory(path, method)()).rejects.toThrow('user.resetPassword');
 });
 
-it('takes an empty id for no record', async () => {
+it('finds no record for an empty id', async () => {
   await signIn();
   await expect(api.deskSchedule.detailCustomer({ workOrderId: '' })).rejects.toThrow('记录不存在');
 });
 
-it('counts unread messages as the message list shows them', async () => {
+it('counts as many unread messages as the message list shows', async () => {
   await signIn();
   const unread = async () => {
     const { records } = await api.message.list({
@@ -104,7 +104,7 @@ it('counts unread messages as the message list shows them', async () => {
     return found;
   };
   const before = await unread();
-  gateway.act('发送一条消息', '1001');
+  gateway.actOutside('发送一条消息', '1001');
   const [newest] = await unread();
   await api.message.read([newest!.taskId]);
   expect(await unread()).toHaveLength(before.length);

@@ -7,7 +7,7 @@ export interface PageQuery {
 }
 
 /** The reply of every paged list. */
-export function page<Row>(rows: Row[], query: PageQuery): PagedResult<Row> {
+export function paginate<Row>(rows: Row[], query: PageQuery): PagedResult<Row> {
   const size = Number(query.size ?? 10);
   const start = (Number(query.page ?? 1) - 1) * size;
   return {

@@ -8,7 +8,7 @@ export type Lock<Rec, Form> = [
 ];
 
 /** Refuses an edit that changes what is fixed by now. What is still missing may be filled in. */
-export function respectLocks<Rec, Form>(locks: Lock<Rec, Form>[], record: Rec, form: Form): void {
+export function refuseLockedChanges<Rec, Form>(locks: Lock<Rec, Form>[], record: Rec, form: Form): void {
   for (const [isFixed, fields, desc] of locks) {
     const isChanged = (field: keyof Form & keyof Rec) =>
       record[field] && (form[field] as unknown) !== record[field];

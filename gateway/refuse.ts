@@ -28,7 +28,7 @@ export function requireFields<Data extends object>(
 }
 
 /** Refuses users who hold none of the permission codes. */
-export function requireCode(user: User, ...codes: string[]): void {
+export function requirePermission(user: User, ...codes: string[]): void {
   if (!codes.some(code => user.codes.includes(code))) refuse('您没有该操作的权限，请联系管理员');
 }
 

@@ -36,18 +36,18 @@ const send = (method: string, path: string, headers?: Record<string, string>, bo
 test.each([
   ['a phone', undefined, 200],
   ['its own pages', 'same', 200],
-  ['the app of the development server', APP, 200],
-  ['another server of this machine', 'http://localhost:5001', 403],
-  ['a page of the web', 'https://example.org', 403],
+  ['the app on the development server', APP, 200],
+  ['another server on this machine', 'http://localhost:5001', 403],
+  ['another web site', 'https://example.org', 403],
   ['a frame without an origin', 'null', 403],
-])('requests of %s are answered with %s %i', async (_who, origin, status) => {
+])('requests from %s (origin: %s) get the status %i', async (_who, origin, status) => {
   const own = `http://127.0.0.1:${port}`;
   const answer = await send('POST', '/outside', origin ? { origin: origin === 'same' ? own : origin } : {});
   expect(answer.status).toBe(status);
   expect(answer.headers['access-control-allow-origin']).toBe(APP);
 });
 
-test('a name that leads here from outside, and more than fits, are refused', async () => {
+test('requests for a foreign host name and oversized requests are refused', async () => {
   expect((await send('GET', '/outside', { host: 'gateway.example.org:8080' })).status).toBe(403);
   expect((await send('GET', '/outside', { host: '10.0.2.2:8080' })).status).toBe(200);
   const [many, one] = [Buffer.alloc(65 * 1024 * 1024), Buffer.alloc(3 * 1024 * 1024)];
@@ -56,13 +56,13 @@ test('a name that leads here from outside, and more than fits, are refused', asy
   expect((await send('POST', '/api/x', { 'content-type': 'application/json' }, one)).status).toBe(413);
 });
 
-test('its pages stand in the app only, and listen to nobody else', async () => {
+test('only the app can show the pages in a frame and send them messages', async () => {
   const { headers, body } = await send('GET', '/native/store/detail/1');
   expect(headers['content-security-policy']).toBe(`frame-ancestors 'self' ${APP}`);
   expect(body).toContain(`<script data-app="${APP}">`);
 });
 
-test('only this machine reaches it, and browsers take its files for what it says', async () => {
+test('the server is reachable from this machine only, and forbids browsers to guess content types', async () => {
   expect((server.address() as AddressInfo).address).toBe('127.0.0.1');
   expect((await send('GET', '/outside')).headers['x-content-type-options']).toBe('nosniff');
 });

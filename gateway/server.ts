@@ -22,11 +22,11 @@ function isThisHost(host = ''): boolean {
 
 const MEGABYTE = 1024 * 1024;
 /** Far more than the photos of one upload, and than the longest form. */
-const MOST = { files: 64 * MEGABYTE, data: 2 * MEGABYTE };
+const MAX_BYTES = { files: 64 * MEGABYTE, data: 2 * MEGABYTE };
 
 /** All of a request's body; nothing of one that is too much to keep. It is heard to its end, or the answer would be lost. */
-async function contentOf(request: IncomingMessage): Promise<Buffer<ArrayBuffer> | undefined> {
-  const most = MOST[request.headers['content-type']?.startsWith('multipart/') ? 'files' : 'data'];
+async function readContent(request: IncomingMessage): Promise<Buffer<ArrayBuffer> | undefined> {
+  const most = MAX_BYTES[request.headers['content-type']?.startsWith('multipart/') ? 'files' : 'data'];
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request as AsyncIterable<Buffer>) {
@@ -37,7 +37,7 @@ async function contentOf(request: IncomingMessage): Promise<Buffer<ArrayBuffer> 
   return size <= most ? Buffer.concat(chunks) : undefined;
 }
 
-function readBody(request: IncomingMessage, content: Buffer<ArrayBuffer>): unknown {
+function parseBody(request: IncomingMessage, content: Buffer<ArrayBuffer>): unknown {
   const type = request.headers['content-type'] ?? '';
   if (!content.length) return undefined;
   if (type.includes('json')) return JSON.parse(content.toString());
@@ -66,7 +66,7 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
     const { method = 'GET', headers } = request;
     if (isForeign(request)) return { status: 403, body: '本地网关只接受本应用的请求' };
     if (method === 'OPTIONS') return { status: 204, body: '' };
-    const content = await contentOf(request);
+    const content = await readContent(request);
     if (!content) return { status: 413, body: '请求内容过大' };
     const { pathname, searchParams } = new URL(request.url ?? '/', 'http://localhost');
     const path = decodeURIComponent(pathname);
@@ -76,7 +76,7 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
       appOrigin,
       query: Object.fromEntries(searchParams),
       headers: headers as Record<string, string | undefined>,
-      body: await readBody(request, content),
+      body: await parseBody(request, content),
     });
     return app && reply.status === 404 ? app(path, headers) : reply;
   }

@@ -14,7 +14,7 @@ export class HotUpdates {
   restarts = 0;
   private isAllowed = true;
   private isPending = false;
-  private readonly waiting: boolean[] = [];
+  private readonly blockedRestarts: boolean[] = [];
 
   readonly answers: Answers = {
     // Nothing else asks by `fetch`.
@@ -37,11 +37,11 @@ export class HotUpdates {
     'CodePush.downloadUpdate': (update: object) => Promise.resolve(update),
     'CodePush.installUpdate': () => Promise.resolve(void (this.isPending = true)),
     'CodePush.restartApp': (onlyIfPending: boolean) => Promise.resolve(this.restart(onlyIfPending)),
-    'CodePush.clearPendingRestart': () => Promise.resolve(void this.waiting.splice(0)),
+    'CodePush.clearPendingRestart': () => Promise.resolve(void this.blockedRestarts.splice(0)),
     'CodePush.disallow': () => Promise.resolve(void (this.isAllowed = false)),
     'CodePush.allow': () => {
       this.isAllowed = true;
-      const [next] = this.waiting.splice(0, 1);
+      const [next] = this.blockedRestarts.splice(0, 1);
       if (next !== undefined) this.restart(next);
       return Promise.resolve();
     },
@@ -61,7 +61,7 @@ export class HotUpdates {
   }
 
   private restart(onlyIfPending: boolean): void {
-    if (!this.isAllowed) this.waiting.push(onlyIfPending);
+    if (!this.isAllowed) this.blockedRestarts.push(onlyIfPending);
     else if (!onlyIfPending || this.isPending) this.restarts++;
   }
 }

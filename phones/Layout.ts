@@ -2,7 +2,7 @@ import { constantCase, upperFirst } from 'es-toolkit';
 import type { Config, Node, Yoga } from 'yoga-layout/load';
 import type { Answers } from './nativeModules';
 import type { Phone } from './Phone';
-import { shownIn, type View } from './Screen';
+import { visibleChildren, type View } from './Screen';
 import { windowAnswers } from './systemAnswers';
 import { lettersIn, textSize } from './textSize';
 
@@ -16,7 +16,7 @@ export interface Place {
   height: number;
 }
 
-type Set = (node: Node, value: never) => void;
+type StyleSetter = (node: Node, value: never) => void;
 
 /** In the order that Yoga counts them. */
 const SIDES = ['Left', 'Top', 'Right', 'Bottom', 'Start', 'End', 'Horizontal', 'Vertical', ''];
@@ -35,8 +35,8 @@ const WORDS = {
 };
 
 /** How Yoga, phones' own engine, takes the styles of React Native. */
-function stylesOf(yoga: Yoga): Record<string, Set> {
-  const styles: Record<string, Set> = {
+function stylesOf(yoga: Yoga): Record<string, StyleSetter> {
+  const styles: Record<string, StyleSetter> = {
     gap: (node, value) => node.setGap(yoga.GUTTER_ALL, value),
     rowGap: (node, value) => node.setGap(yoga.GUTTER_ROW, value),
     columnGap: (node, value) => node.setGap(yoga.GUTTER_COLUMN, value),
@@ -60,10 +60,10 @@ function stylesOf(yoga: Yoga): Record<string, Set> {
 /** What is in front. */
 function childrenOf(view: View): View[] {
   const page = Number(view.props.initialPage ?? 0);
-  return view.type === 'RNCViewPager' ? view.children.slice(page, page + 1) : shownIn(view);
+  return view.type === 'RNCViewPager' ? view.children.slice(page, page + 1) : visibleChildren(view);
 }
 
-const within = ({ parent, x, y, width, height }: Place, other = parent) =>
+const relativePlace = ({ parent, x, y, width, height }: Place, other = parent) =>
   [x - (other?.x ?? 0), y - (other?.y ?? 0), width, height] as const;
 
 const isWindow = ({ type }: View) => type === 'RCTModalHostView';
@@ -75,11 +75,11 @@ export class Layout {
   /** What is in front, from back to front. */
   places: Place[] = [];
   /** The last place of each view, whatever lies above it by now. */
-  private readonly known = new Map<number, Place>();
-  private readonly told = new Map<number, string>();
+  private readonly latestPlaces = new Map<number, Place>();
+  private readonly reportedLayouts = new Map<number, string>();
   private readonly config: Config;
-  private readonly styles: Record<string, Set>;
-  private drawn: View[] = [];
+  private readonly styles: Record<string, StyleSetter>;
+  private laidOutViews: View[] = [];
   private phone: Phone | undefined;
 
   constructor(
@@ -99,34 +99,34 @@ export class Layout {
       ...windowAnswers(this.width, this.height),
       'NativeDOMCxx.measure': (view: View, done: Done) => {
         const place = this.placeOf(view);
-        done(...within(place), place.x, place.y);
+        done(...relativePlace(place), place.x, place.y);
       },
       'NativeDOMCxx.measureLayout': (view: View, other: View, _failed: unknown, done: Done) =>
-        done(...within(this.placeOf(view), this.placeOf(other))),
+        done(...relativePlace(this.placeOf(view), this.placeOf(other))),
     };
   }
 
   /** Lays out each picture of a phone that has these answers. */
-  follow(phone: Phone): void {
+  attachTo(phone: Phone): void {
     this.phone = phone;
-    phone.onFrame = () => this.tell();
+    phone.onFrame = () => this.sendLayoutEvents();
   }
 
   private placeOf(view: View): Place {
     this.update();
-    return this.known.get(view.tag) ?? { view, x: 0, y: 0, width: 0, height: 0 };
+    return this.latestPlaces.get(view.tag) ?? { view, x: 0, y: 0, width: 0, height: 0 };
   }
 
   private update(): void {
     const { views = [] } = this.phone?.screen ?? {};
-    if (views === this.drawn) return;
-    this.drawn = views;
+    if (views === this.laidOutViews) return;
+    this.laidOutViews = views;
     const { width, height } = this;
     const window: View = { tag: 0, type: 'Window', props: { width, height }, handle: null, children: views };
     const root = this.nodeOf(window);
     root.calculateLayout(width, height);
     this.places = [];
-    this.place(window, root);
+    this.addPlaces(window, root);
     root.freeRecursive();
   }
 
@@ -141,12 +141,12 @@ export class Layout {
       node.setWidth(isWindow(view) ? this.width : '100%');
       node.setHeight(isWindow(view) ? this.height : '100%');
     }
-    if (isText(view) || isInput(view)) this.measure(node, view);
+    if (isText(view) || isInput(view)) this.setTextMeasure(node, view);
     else childrenOf(view).forEach((child, index) => node.insertChild(this.nodeOf(child), index));
     return node;
   }
 
-  private measure(node: Node, view: View): void {
+  private setTextMeasure(node: Node, view: View): void {
     const letters = lettersIn(view);
     const isOneLine = isInput(view) && !view.props.multiline;
     const most = Number(view.props.numberOfLines) || undefined;
@@ -157,26 +157,26 @@ export class Layout {
     });
   }
 
-  private place(view: View, node: Node, parent?: Place): void {
+  private addPlaces(view: View, node: Node, parent?: Place): void {
     const { left, top, width, height } = node.getComputedLayout();
     const place: Place = { view, x: 0, y: 0, width, height };
     if (parent && !isWindow(view)) Object.assign(place, { parent, x: parent.x + left, y: parent.y + top });
     this.places.push(place);
-    this.known.set(view.tag, place);
+    this.latestPlaces.set(view.tag, place);
     if (node.getChildCount() > 0)
-      childrenOf(view).forEach((child, index) => this.place(child, node.getChild(index), place));
+      childrenOf(view).forEach((child, index) => this.addPlaces(child, node.getChild(index), place));
   }
 
   /** `onLayout`, wherever something has changed. */
-  private tell(): void {
+  private sendLayoutEvents(): void {
     this.update();
     for (const place of this.places) {
       const { view } = place;
-      const [x, y, width, height] = within(place);
+      const [x, y, width, height] = relativePlace(place);
       const now = [x, y, width, height].join();
-      if (!view.props.onLayout || this.told.get(view.tag) === now) continue;
-      this.told.set(view.tag, now);
-      this.phone?.screen.send(view, 'topLayout', { layout: { x, y, width, height } });
+      if (!view.props.onLayout || this.reportedLayouts.get(view.tag) === now) continue;
+      this.reportedLayouts.set(view.tag, now);
+      this.phone?.screen.sendEvent(view, 'topLayout', { layout: { x, y, width, height } });
     }
   }
 }

@@ -26,9 +26,9 @@ interface Query {
 /** The line between a phone and its gateway, which answers in the place of the operator's servers. */
 export class Network {
   /** The addresses of all requests. */
-  readonly asked: string[] = [];
-  private readonly due = new Set<Promise<void>>();
-  private held: Promise<void> | undefined;
+  readonly requestedUrls: string[] = [];
+  private readonly pending = new Set<Promise<void>>();
+  private delay: Promise<void> | undefined;
   private count = 0;
 
   constructor(
@@ -38,22 +38,22 @@ export class Network {
   ) {}
 
   /** False while a reply is under way. */
-  get isQuiet(): boolean {
-    return this.due.size === 0 || this.held !== undefined;
+  get isIdle(): boolean {
+    return this.pending.size === 0 || this.delay !== undefined;
   }
 
   /** Requests wait for their replies until this is through. Time goes on. */
-  async holdBack(meanwhile: () => Promise<void>): Promise<void> {
+  async delayRequests(meanwhile: () => Promise<void>): Promise<void> {
     let release = () => {};
-    this.held = new Promise(resolve => (release = resolve));
+    this.delay = new Promise(resolve => (release = resolve));
     await meanwhile();
-    this.held = undefined;
+    this.delay = undefined;
     release();
   }
 
   /** Resolves once all replies have come. */
-  async replies(): Promise<void> {
-    while (!this.isQuiet) await Promise.all(this.due);
+  async waitForResponses(): Promise<void> {
+    while (!this.isIdle) await Promise.all(this.pending);
   }
 
   fetch(url: string, init: RequestInit = {}): Promise<Response> {
@@ -62,8 +62,8 @@ export class Network {
 
   /** Something that a phone does by itself and that its owner waits for. */
   track(work: Promise<void>): void {
-    this.due.add(work);
-    void work.finally(() => this.due.delete(work));
+    this.pending.add(work);
+    void work.finally(() => this.pending.delete(work));
   }
 
   /** React Native's requests: Android gets what makes one up one by one, iOS gets a record, and numbers it. */
@@ -81,8 +81,8 @@ export class Network {
   };
 
   private async request(id: number, { method, url, headers, data }: Query): Promise<void> {
-    this.asked.push(url);
-    await this.held;
+    this.requestedUrls.push(url);
+    await this.delay;
     const body = data.formData ? this.formOf(data.formData) : data.string || undefined;
     const sent = new Headers(headers);
     // Only the sender of a form knows how its parts are told from each other.

@@ -8,7 +8,7 @@ import { Files } from './Files';
 import { type Answers, nativeModules } from './nativeModules';
 import { Network } from './Network';
 import { Screen, type View } from './Screen';
-import { FRAME, movementAnswers, storageAnswers, systemAnswers } from './systemAnswers';
+import { FRAME, animationAnswers, storageAnswers, systemAnswers } from './systemAnswers';
 import { Windows } from './Windows';
 
 /** How long nothing may happen before a user goes on. */
@@ -32,7 +32,7 @@ interface Emitter {
   emit: (event: string, value: unknown) => void;
 }
 
-interface Callable {
+interface AppModules {
   RCTDeviceEventEmitter: () => Emitter;
   AppRegistry: () => { runApplication: (name: string, parameters: object) => void };
 }
@@ -60,7 +60,7 @@ export class Phone {
   /** Hears of each picture. */
   onFrame = (): void => undefined;
   private readonly clock: Clock;
-  private readonly callable = {} as Callable;
+  private readonly appModules = {} as AppModules;
 
   /** Turns on a phone on which the app was just installed. `ownAnswers` are those that a journey needs. */
   constructor(
@@ -79,7 +79,7 @@ export class Phone {
         debug: nothing,
         warn: nothing,
         assert: nothing,
-        error: this.note,
+        error: this.recordError,
       },
       TextEncoder,
     });
@@ -88,14 +88,14 @@ export class Phone {
     this.clock = withGlobal(app).install({ now: Date.now() });
     this.network = new Network(gateway, this.files, (event, value) => this.emit(event, value));
     this.windows = new Windows(system, this.screen, this.clock);
-    this.screen.onDrawn = () => this.windows.update();
+    this.screen.onRendered = () => this.windows.update();
 
     const answers: Answers = {
       ...systemAnswers,
       ...storageAnswers(),
       ...this.network.answers,
       ...this.files.answers(system, this.network),
-      ...movementAnswers(this.clock),
+      ...animationAnswers(this.clock),
       ...ownAnswers,
     };
     const modules = nativeModules(answers);
@@ -103,7 +103,7 @@ export class Phone {
     Object.assign(app, {
       HermesInternal: { hasPromise: () => true },
       RN$Bridgeless: true,
-      RN$registerCallableModule: (name: keyof Callable, get: () => never) => (this.callable[name] = get),
+      RN$registerCallableModule: (name: keyof AppModules, get: () => never) => (this.appModules[name] = get),
       __turboModuleProxy: (name: string) => modules[name],
       nativeModuleProxy: modules,
       nativeFabricUIManager: new Proxy(this.screen.manager, {
@@ -112,25 +112,25 @@ export class Phone {
       expo: modules.expo,
     });
     scriptOf(system).runInContext(context);
-    this.callable.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
+    this.appModules.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
   }
 
   /** Tells the app what native code reports by itself. */
   emit(event: string, value?: unknown): void {
-    this.callable.RCTDeviceEventEmitter().emit(event, value);
+    this.appModules.RCTDeviceEventEmitter().emit(event, value);
   }
 
   /** Lets time go by. */
-  async pass(millis: number): Promise<void> {
-    for (let end = this.clock.now + millis; this.clock.now < end || !this.network.isQuiet;) {
-      await this.network.replies();
+  async advanceTime(millis: number): Promise<void> {
+    for (let end = this.clock.now + millis; this.clock.now < end || !this.network.isIdle;) {
+      await this.network.waitForResponses();
       await this.clock.tickAsync(FRAME);
       this.onFrame();
     }
   }
 
   async texts(): Promise<string[]> {
-    await this.pass(PAUSE);
+    await this.advanceTime(PAUSE);
     return this.screen.texts();
   }
 
@@ -141,28 +141,28 @@ export class Phone {
 
   touch(view: View): void {
     const touch = { identifier: 0, target: view.tag, pageX: 100, pageY: 100, timestamp: this.clock.now };
-    this.screen.send(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
-    this.screen.send(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    this.screen.sendEvent(view, 'topTouchStart', { ...touch, touches: [touch], changedTouches: [touch] });
+    this.screen.sendEvent(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
   /** Presses Android's back button, which a window keeps from everybody else. */
   back(): void {
     const window = this.windows.foremost;
-    if (window) this.screen.send(window, 'topRequestClose');
+    if (window) this.screen.sendEvent(window, 'topRequestClose');
     else this.emit('hardwareBackPress');
   }
 
   /** Fills in the field with this placeholder or label. The cursor stays in it, whatever is pressed next. */
   async fill(name: string, text: string): Promise<View> {
     const field = await this.find(name);
-    this.screen.send(field, 'topFocus');
-    this.screen.send(field, 'topChange', { text, eventCount: 1 });
+    this.screen.sendEvent(field, 'topFocus');
+    this.screen.sendEvent(field, 'topChange', { text, eventCount: 1 });
     return field;
   }
 
   /** Fills in the field, and leaves it. */
   async type(name: string, text: string): Promise<void> {
-    this.screen.send(await this.fill(name, text), 'topBlur');
+    this.screen.sendEvent(await this.fill(name, text), 'topBlur');
   }
 
   /** Signs in from the login screen, as on a first start. Then comes the home, unless there is something else to see. */
@@ -180,14 +180,14 @@ export class Phone {
   /** Waits for what has this text or label, as a user would, though not for ever. */
   async find(name: string) {
     for (let tries = 0; tries < 20; tries++) {
-      await this.pass(PAUSE);
+      await this.advanceTime(PAUSE);
       const view = this.screen.find(name);
       if (view) return view;
     }
     throw new Error(`"${name}" is not on the screen: ${this.screen.texts().join(' | ')}`);
   }
 
-  private readonly note = (...values: unknown[]): void => {
+  private readonly recordError = (...values: unknown[]): void => {
     const text = values.map(textOf).join(' ');
     if (!REFUSAL.test(text)) this.errors.push(text);
   };

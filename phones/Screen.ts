@@ -13,13 +13,14 @@ export type Dispatch = (handle: unknown, event: string, data: object) => void;
 const withProps = (view: View, props?: object): View => ({ ...view, props: { ...view.props, ...props } });
 
 /** What stands in a view; of screens that lie on each other only the last. */
-export const shownIn = ({ type, children }: View): View[] =>
+export const visibleChildren = ({ type, children }: View): View[] =>
   children.slice(type === 'RNSScreenStack' ? -1 : 0);
 
 /** All views from back to front. */
-const inFront = (some: View[]): View[] => some.flatMap(view => [view, ...inFront(shownIn(view))]);
+const withVisibleDescendants = (some: View[]): View[] =>
+  some.flatMap(view => [view, ...withVisibleDescendants(visibleChildren(view))]);
 
-const withChildren = (view: View): View[] => [view, ...view.children.flatMap(withChildren)];
+const withDescendants = (view: View): View[] => [view, ...view.children.flatMap(withDescendants)];
 
 const textOf = ({ props, children }: View): string =>
   typeof props.text === 'string' ? props.text : children.map(textOf).join('');
@@ -36,7 +37,7 @@ export class Screen {
   /** The input that the app has opened the keyboard for last. */
   focused: View | undefined;
   /** Hears of each drawing. */
-  onDrawn = (): void => undefined;
+  onRendered = (): void => undefined;
 
   /** The native half of React Native's renderer. */
   readonly manager = {
@@ -62,26 +63,26 @@ export class Screen {
     appendChildToSet: (set: View[], child: View) => set.push(child),
     completeRoot: (_root: number, set: View[]) => {
       this.views = set;
-      this.onDrawn();
+      this.onRendered();
     },
   };
 
-  send({ handle, tag }: View, event: string, data: object = {}): void {
+  sendEvent({ handle, tag }: View, event: string, data: object = {}): void {
     this.dispatch?.(handle, event, { target: tag, ...data });
   }
 
   get all(): View[] {
-    return this.views.flatMap(withChildren);
+    return this.views.flatMap(withDescendants);
   }
 
   /** The foremost view with this text, label or placeholder. */
   find(name: string): View | undefined {
-    return inFront(this.views).findLast(isNamed(name));
+    return withVisibleDescendants(this.views).findLast(isNamed(name));
   }
 
   /** The first row of the list in front that opens something. */
   get firstRow(): View | undefined {
-    return inFront(this.views).find(({ props }) => props.accessibilityRole === 'link');
+    return withVisibleDescendants(this.views).find(({ props }) => props.accessibilityRole === 'link');
   }
 
   /** The names of all screens, as the navigator has them that the home tabs stand in. */
@@ -99,7 +100,7 @@ export class Screen {
 
   /** What the screen in front says, and what is entered there. A line that repeats, as in a watermark, comes once. */
   texts(): string[] {
-    const all = inFront(this.views).filter(({ type }) => /^RCTText$|TextInput/.test(type));
+    const all = withVisibleDescendants(this.views).filter(({ type }) => /^RCTText$|TextInput/.test(type));
     const lines = all.flatMap(view => textOf(view).split('\n'));
     return lines.filter((line, index) => line && line !== lines[index - 1]);
   }

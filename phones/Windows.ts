@@ -3,9 +3,9 @@ import type { System } from './buildBundles';
 import type { Screen, View } from './Screen';
 
 /** How long a window takes to go, in milliseconds. */
-const LEAVING = 50;
+const CLOSING_TIME = 50;
 /** How long a user looks at what native code shows. */
-const LOOKING = 1000;
+const ANSWERING_TIME = 1000;
 
 const isOpenWindow = ({ type, props }: View) => type === 'RCTModalHostView' && props.visible !== false;
 
@@ -13,7 +13,7 @@ const isOpenWindow = ({ type, props }: View) => type === 'RCTModalHostView' && p
 export class Windows {
   /** From the lowest to the foremost. */
   private readonly open = new Map<number, View>();
-  private readonly leaving = new Set<number>();
+  private readonly closing = new Set<number>();
 
   constructor(
     private readonly system: System,
@@ -34,9 +34,9 @@ export class Windows {
     const drawn = this.screen.all.filter(isOpenWindow);
     for (const view of drawn) this.open.set(view.tag, view);
     for (const { tag } of this.open.values()) {
-      if (this.leaving.has(tag) || drawn.some(view => view.tag === tag)) continue;
-      this.leaving.add(tag);
-      this.clock.setTimeout(() => this.close(tag), LEAVING);
+      if (this.closing.has(tag) || drawn.some(view => view.tag === tag)) continue;
+      this.closing.add(tag);
+      this.clock.setTimeout(() => this.close(tag), CLOSING_TIME);
     }
   }
 
@@ -50,7 +50,7 @@ export class Windows {
       this.clock.setTimeout(() => {
         const isGone = this.system === 'ios' && below && !this.open.has(below.tag);
         if (!isGone) resolve(answer);
-      }, LOOKING),
+      }, ANSWERING_TIME),
     );
   }
 
@@ -60,9 +60,9 @@ export class Windows {
     // An iPhone takes away what lies in front of a window instead of that one, which nobody gets rid of any more.
     if (this.system === 'ios' && inFront.length > 0) return inFront.forEach(other => this.open.delete(other));
     this.open.delete(tag);
-    this.leaving.delete(tag);
+    this.closing.delete(tag);
     // Only a window that React Native still knows is told.
     const view = this.screen.all.find(one => one.tag === tag);
-    if (view && this.system === 'ios') this.screen.send(view, 'topDismiss');
+    if (view && this.system === 'ios') this.screen.sendEvent(view, 'topDismiss');
   }
 }

@@ -1,11 +1,11 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 
-test('the back button closes what lies on top, then leaves the app, but not by accident', async ({
+test('the back button closes menus and screens, and leaves the app only when it is pressed twice', async ({
   system,
   turnOn,
 }) => {
-  test.skip(system === 'ios', 'An iPhone has none.');
+  test.skip(system === 'ios', 'iPhones have no back button.');
   const ended: string[] = [];
   const phone = turnOn({ 'DeviceEventManager.invokeDefaultBackPressHandler': () => ended.push('ended') });
   await phone.signIn();

@@ -7,7 +7,7 @@ import { storageAnswers } from './systemAnswers';
 
 const contract = { id: '350001', pdfTemplate: 'CUSTOMER_ORDER' };
 
-test('a document is downloaded and opened; one that the server refuses is told in its words', async ({
+test('a document is downloaded and opened; if the server refuses to send it, the user sees the reason', async ({
   system,
   turnOn,
 }) => {
@@ -25,9 +25,9 @@ test('a document is downloaded and opened; one that the server refuses is told i
   phone.app.$navigate('PdfView', { url, fileName: '订单.pdf' });
   await phone.press('下载');
   await phone.press('打开');
-  await phone.pass(2000);
+  await phone.advanceTime(2000);
   expect(opened).toEqual([expect.stringMatching(/\/订单\.pdf$/)]);
-  // An iPhone takes no address with Chinese in it.
+  // An iPhone doesn't accept addresses with unencoded Chinese characters.
   const encoded = expect.stringMatching(/^file:\/\/\/.+\/%E8%AE%A2%E5%8D%95\.pdf$/);
   expect(outOfBackups).toEqual(system === 'ios' ? [encoded] : []);
 
@@ -37,7 +37,7 @@ test('a document is downloaded and opened; one that the server refuses is told i
   expect(await phone.texts()).not.toContain('读写存储权限没打开');
 });
 
-test('documents of one name that are on their way together have a file each', async ({ turnOn }) => {
+test('documents of the same name that are downloaded together get separate files', async ({ turnOn }) => {
   const files: string[] = [];
   const phone = turnOn({
     'ReactNativeBlobUtil.fetchBlob': ({ path }: { path: string }) => void files.push(basename(path)),
@@ -46,12 +46,12 @@ test('documents of one name that are on their way together have a file each', as
   for (const id of ['350001', '350002']) {
     phone.app.$push('PdfView', { url: documentAddress(OPERATOR, { ...contract, id }), fileName: '订单.pdf' });
     await phone.press('下载');
-    await phone.pass(1000);
+    await phone.advanceTime(1000);
   }
   expect(files).toEqual(expect.arrayContaining(['订单.pdf', '订单(1).pdf']));
 });
 
-test('a download that no app can open says so', async ({ turnOn }) => {
+test('a message appears when no app can open a downloaded file', async ({ turnOn }) => {
   const refuse = () => Promise.reject(new Error('No app installed'));
   const phone = turnOn({
     'ReactNativeBlobUtil.presentPreview': refuse,
@@ -64,11 +64,11 @@ test('a download that no app can open says so', async ({ turnOn }) => {
   await phone.find('无法打开：文件已不在，或没有应用能打开它');
 });
 
-test('a document that was looked at leaves the phone with its reader', async ({ turnOn }) => {
+test('signing out deletes the documents that the user has viewed', async ({ turnOn }) => {
   const phone = turnOn();
   await phone.signIn();
   phone.app.$navigate('PdfView', { url: documentAddress(OPERATOR, contract), prohibitDownload: true });
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect(phone.files.paths).toEqual([expect.stringMatching(/\.pdf$/)]);
 
   phone.app.$navigate('Setting');
@@ -79,7 +79,7 @@ test('a document that was looked at leaves the phone with its reader', async ({ 
 });
 
 test('a file that an earlier version of the app has downloaded still opens', async ({ system, turnOn }) => {
-  test.skip(system === 'android', 'Downloads have a folder of their own there.');
+  test.skip(system === 'android', 'On Android, the path of downloaded files never changes.');
   const stored = new Map<string, string>();
   const before = turnOn(storageAnswers(stored));
   await before.signIn();
@@ -96,6 +96,6 @@ test('a file that an earlier version of the app has downloaded still opens', asy
   await phone.find('我的');
   phone.app.$navigate('DownloadList');
   await phone.press('注册协议.html');
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect(opened).toEqual(['file:///var/mobile/Application/2/Library/注册协议.html']);
 });

@@ -3,30 +3,30 @@ import type { View } from './Screen';
 import { lettersIn, textSize } from './textSize';
 
 /** Letters that an input shows at least. */
-const TYPED = 5;
+const MIN_INPUT_LETTERS = 5;
 
 const isButton = ({ props }: View) => !!props.onClick;
 const isPicture = ({ type }: View) => type.endsWith('ExpoImage');
 const isScroller = ({ type }: View) => type.endsWith('ScrollView');
 
 /** What somebody looks for. */
-const isWanted = (view: View) =>
+const mustBeVisible = (view: View) =>
   isText(view) ? lettersIn(view).length > 0 : isInput(view) || isButton(view) || isPicture(view);
 
 /** Hides what is behind it. */
-const isSolid = (view: View) => !!view.props.backgroundColor || (isWanted(view) && !isButton(view));
+const isSolid = (view: View) => !!view.props.backgroundColor || (mustBeVisible(view) && !isButton(view));
 
 /** The same, or takes its touches. */
 const isCover = (view: View) => isSolid(view) || isButton(view) || view.props.collapsable === false;
 
 const parentsOf = ({ parent }: Place): Place[] => (parent ? [parent, ...parentsOf(parent)] : []);
 
-function isCut({ view, width, height }: Place): boolean {
+function isCutOff({ view, width, height }: Place): boolean {
   const letters = lettersIn(view);
   if (isInput(view) && !view.props.multiline) {
     // What was entered scrolls; its hint doesn't.
     const hint = view.props.text ? 0 : textSize(letters).width;
-    return width < Math.max(hint, TYPED * Number(view.props.fontSize ?? 14));
+    return width < Math.max(hint, MIN_INPUT_LETTERS * Number(view.props.fontSize ?? 14));
   }
   const { lines, height: needed } = textSize(letters, width);
   return lines > (Number(view.props.numberOfLines) || Infinity) || needed > height + 2;
@@ -56,7 +56,7 @@ function shownOf(place: Place): Place {
 }
 
 /** Whether one lies on the other. A note or a badge may cover a quarter of a button. */
-function isOn(front: Place, { view, x, y, width, height }: Place): boolean {
+function covers(front: Place, { view, x, y, width, height }: Place): boolean {
   const across = Math.min(x + width, front.x + front.width) - Math.max(x, front.x);
   const down = Math.min(y + height, front.y + front.height) - Math.max(y, front.y);
   return across > 3 && down > 5 && (!isButton(view) || across * down > (width * height) / 4);
@@ -66,7 +66,7 @@ function flawOf(place: Place, inFront: Place[]): string | undefined {
   const { view, width, height } = place;
   if (width < 1 || height < 1) return 'has no size';
   if (isPicture(view)) return undefined;
-  if ((isText(view) || isInput(view)) && isCut(place)) return 'is cut';
+  if ((isText(view) || isInput(view)) && isCutOff(place)) return 'is cut';
   if (!isWithinReach(place)) return 'sticks out';
   // What scrolls comes out from under what doesn't.
   const scroller = parentsOf(place).find(one => isScroller(one.view));
@@ -75,7 +75,7 @@ function flawOf(place: Place, inFront: Place[]): string | undefined {
     const parents = parentsOf(one);
     return (
       (isSolid(one.view) || !isText(view)) &&
-      isOn(one, shown) &&
+      covers(one, shown) &&
       !parents.includes(place) &&
       (!scroller || parents.includes(scroller))
     );
@@ -101,7 +101,7 @@ export function flawsOf({ places }: Layout): string[] {
     );
   });
   return shown.flatMap((place, index) => {
-    const flaw = isWanted(place.view) && flawOf(place, shown.slice(index + 1));
+    const flaw = mustBeVisible(place.view) && flawOf(place, shown.slice(index + 1));
     const at = [place.x, place.y, place.width, place.height].map(Math.round).join(' ');
     return flaw ? `${nameOf(place.view)} ${flaw} (${at})` : [];
   });

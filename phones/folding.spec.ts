@@ -8,18 +8,18 @@ const sized = (width: number, height: number) => {
 const UNFOLDED = sized(673, 841);
 const FOLDED = sized(344, 882);
 
-test('an app that was opened unfolded is as large as its design, and goes on once the phone is folded', async ({
+test('the app has its normal size on an unfolded phone, and keeps entered values when it is unfolded again', async ({
   system,
   turnOn,
 }) => {
-  test.skip(system === 'ios', 'None folds.');
+  test.skip(system === 'ios', 'No iPhone folds.');
   const phone = turnOn({ 'DeviceInfo.getConstants': () => ({ Dimensions: UNFOLDED }) });
   const turnTo = (Dimensions: typeof UNFOLDED) => phone.emit('didUpdateDimensions', Dimensions);
   await phone.signIn();
   await phone.press('客户管理');
   await phone.press('更多操作');
   expect((await phone.find('转派')).props.fontSize).toBe(14);
-  // The menu would hang beside another record.
+  // The menu closes, as it would now be next to a different record.
   turnTo(FOLDED);
   expect(await phone.texts()).not.toContain('转派');
 

@@ -10,7 +10,7 @@ test('a long text can be read whole while it is typed, and so can the months of 
   await phone.signIn();
   phone.app.$navigate('NewVisit', { type: 'CUSTOMER' });
   await phone.type('拜访对象', '欧阳建国、'.repeat(6));
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect(flawsOf(layout)).toEqual([]);
   const { height } = layout.places.find(({ view }) => view.props.accessibilityLabel === '拜访对象')!;
   // An iPhone shows the end of it.

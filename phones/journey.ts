@@ -42,7 +42,7 @@ export const test = playwright.extend<Fixtures & PhoneOptions>({
     await provide((width, height) => {
       const layout = new Layout(yoga, width, height);
       const phone = turnOn(layout.answers);
-      layout.follow(phone);
+      layout.attachTo(phone);
       return { phone, layout };
     });
   },

@@ -9,7 +9,7 @@ test('a web page ends where the keyboard begins, wherever it stands', async ({ s
   // Looks after customers and merchants.
   await phone.signIn({ mobile: '13800000007' });
   const end = async () => {
-    await phone.pass(1000);
+    await phone.advanceTime(1000);
     const page = layout.places.find(({ view }) => view.type === 'RNCWebView');
     return page && Math.round(page.y + page.height);
   };

@@ -14,7 +14,7 @@ test('a tapped notification opens what it is about, also where it started the ap
   await phone.signIn({ first: '客户详情' });
   await phone.find('王建国');
 
-  await phone.pass(2000);
+  await phone.advanceTime(2000);
   tap(phone, { pageName: 'ProjectDetails', id: '310001' });
   await phone.find('工程详情');
 });
@@ -49,7 +49,7 @@ test('the way back does not grow with each notification, and leads to what is ha
   await phone.type('地址补充说明', '东门进');
 
   const open = async (id: string, name: string) => {
-    await phone.pass(2000);
+    await phone.advanceTime(2000);
     tap(phone, { pageName: 'CustomerDetails', id });
     await phone.find(name);
   };
@@ -82,13 +82,13 @@ test('a web page that has saved meanwhile closes when the user is back from the 
   phone.app.$navigate('CustomerDetails', { id: '800001' });
   await phone.find('王建国');
   phone.app.$push('CustomWebView', { uri: '/fee/add/350001' });
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   const page = phone.screen.all.find(({ type }) => type === 'RNCWebView')!;
 
   tap(phone, { pageName: 'CustomerDetails', id: '800004' });
   await phone.find('刘慧敏');
   const { uri: url } = page.props.newSource as { uri: string };
-  phone.screen.send(page, 'topMessage', { data: JSON.stringify({ type: 'back' }), url });
+  phone.screen.sendEvent(page, 'topMessage', { data: JSON.stringify({ type: 'back' }), url });
   await phone.find('刘慧敏');
   phone.app.$goBack();
   await phone.find('王建国');

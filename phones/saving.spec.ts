@@ -18,15 +18,15 @@ test('a form that reads before it saves stands still, and a press on its other b
   const covers = () => phone.screen.all.filter(keepsTouchesOff).length;
   expect(covers()).toBe(0);
 
-  await phone.network.holdBack(async () => {
+  await phone.network.delayRequests(async () => {
     await phone.press('更新');
-    await phone.pass(1000);
+    await phone.advanceTime(1000);
     expect(covers()).toBe(1);
     phone.touch(submit);
-    await phone.pass(1000);
+    await phone.advanceTime(1000);
   });
   await phone.find('操作成功！');
   expect(covers()).toBe(0);
-  const saves = phone.network.asked.filter(address => /business-info\/(commit-)?edit$/.test(address));
+  const saves = phone.network.requestedUrls.filter(address => /business-info\/(commit-)?edit$/.test(address));
   expect(saves).toEqual([expect.stringMatching(/info\/edit$/)]);
 });

@@ -8,8 +8,8 @@ test('the camera reads the label of a machine, which is looked up', async ({ tur
   phone.app.$push('QRCodeScanner', { onSuccess: ({ qrcode }) => found.push(qrcode?.qrcodeNo) });
   await phone.find('输入二维码ID');
   const camera = phone.screen.all.find(({ type }) => type === 'ViewManagerAdapter_ExpoCamera')!;
-  phone.screen.send(camera, 'topBarcodeScanned', { type: 'qr', data: 'LQ:D/10000003' });
-  await phone.pass(1000);
+  phone.screen.sendEvent(camera, 'topBarcodeScanned', { type: 'qr', data: 'LQ:D/10000003' });
+  await phone.advanceTime(1000);
   expect(found).toEqual(['10000003']);
 });
 
@@ -18,7 +18,7 @@ test('the keyboard rises for the digits of a label', async ({ turnOn }) => {
   await phone.signIn({ mobile: '13800000003' });
   phone.app.$push('QRCodeScanner', {});
   await phone.press('输入二维码ID');
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   // Android takes no notice of `autoFocus` in a window that is about to open.
   expect(phone.screen.focused?.props.placeholder).toBe('请手动输入二维码');
 });

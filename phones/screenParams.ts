@@ -1,7 +1,7 @@
 import type { FeatureScreen, Screens } from '@/services/screens';
 
 /** What screens are opened with that have little to show without a record. */
-export const OPENED_WITH: { [Name in FeatureScreen]?: Partial<Screens[Name]> } = {
+export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> } = {
   // Who does business
   CustomerDetails: { id: '800001' },
   NewCustomer: { id: '800001', type: 'ENTERPRISE' },
@@ -95,7 +95,7 @@ export const OPENED_WITH: { [Name in FeatureScreen]?: Partial<Screens[Name]> } =
 };
 
 /** Who opens them, where it isn't the sales BD. */
-export const OPENED_BY: { [Name in FeatureScreen]?: string } = {
+export const SCREEN_USERS: { [Name in FeatureScreen]?: string } = {
   MerchantWarehouseListPage: '13800000002',
   WarehouseDetails: '13800000002',
   NewWarehouse: '13800000002',

@@ -81,7 +81,7 @@ export function storageAnswers(stored = new Map<string, string>()): Answers {
 }
 
 /** Movements last as long as on a phone, but nothing moves. */
-export function movementAnswers(clock: Clock): Answers {
+export function animationAnswers(clock: Clock): Answers {
   type End = (result: { finished: boolean; value?: number }) => void;
   const start = (
     _id: number,

@@ -12,14 +12,14 @@ interface Font {
 }
 
 /** The width of a letter as a share of the font's size. Chinese ones are square, others about as in Android's own font. */
-function shareOf(char: string): number {
+function relativeWidth(char: string): number {
   if (char > '\u2e7f') return 1;
   if (/[\s.,:;'!|()/ijlt-]/.test(char)) return 0.3;
   return /[A-Zmw%@&]/.test(char) ? 0.7 : 0.57;
 }
 
 const lettersOf = (text: string, { fontSize = 14, lineHeight = 1.4 * fontSize }: Font): Letter[] =>
-  Array.from(text, char => ({ char, width: shareOf(char) * fontSize, height: lineHeight }));
+  Array.from(text, char => ({ char, width: relativeWidth(char) * fontSize, height: lineHeight }));
 
 /** The letters of a text, or in an input: what was entered, or else its hint. */
 export function lettersIn({ props, children }: View, outer: Font = {}): Letter[] {
@@ -33,14 +33,14 @@ export function lettersIn({ props, children }: View, outer: Font = {}): Letter[]
 const WORD = /[\w.,:]/;
 
 /** The room that letters take in lines of this width, of which no more than `most` are shown. */
-export function textSize(letters: Letter[], room = Infinity, most = Infinity) {
+export function textSize(letters: Letter[], maxWidth = Infinity, maxLines = Infinity) {
   const lines = [{ width: 0, height: 0 }];
   const add = (part: Letter[]): void => {
     const width = part.reduce((sum, letter) => sum + letter.width, 0);
     let line = lines.at(-1)!;
-    if (line.width + width > room + 0.1) {
+    if (line.width + width > maxWidth + 0.1) {
       // A word longer than a line breaks all the same.
-      if (part.length > 1 && width > room) return part.forEach(letter => add([letter]));
+      if (part.length > 1 && width > maxWidth) return part.forEach(letter => add([letter]));
       if (line.width > 0) lines.push((line = { width: 0, height: 0 }));
     }
     line.width += width;
@@ -58,7 +58,7 @@ export function textSize(letters: Letter[], room = Infinity, most = Infinity) {
     else add([letter]);
   }
   add(word);
-  const shown = lines.slice(0, most);
+  const shown = lines.slice(0, maxLines);
   return {
     lines: lines.length,
     width: Math.max(...shown.map(({ width }) => width)),

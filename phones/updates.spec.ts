@@ -29,10 +29,10 @@ test('an update that is accepted in the settings starts with the way home', asyn
   phone.app.$navigate('Setting');
   updates.release = { label: 'v2', description: '更快' };
   await phone.press('补丁版本');
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect([asked, updates.restarts]).toEqual([['发现新补丁'], 0]);
   phone.app.$goBack();
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect(updates.restarts).toBe(1);
 });
 
@@ -41,7 +41,7 @@ test('a new release works once the first screen stands, before the server has an
 }) => {
   const updates = new HotUpdates();
   const phone = turnOn({ ...updates.answers, 'Networking.sendRequest': () => undefined });
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect(updates.isConfirmed).toBe(true);
 });
 
@@ -59,7 +59,7 @@ test('a release that has failed is offered by hand, and the running one stays un
   expect(asked).toEqual([]);
   phone.app.$navigate('Setting');
   await phone.press('补丁版本');
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect([asked, updates.running]).toEqual([['发现新补丁'], running]);
 });
 
@@ -75,7 +75,7 @@ test('a release that runs since its second try goes only when it is asked for an
   await phone.find(`${phone.system}-v2`);
   expect(updates.running).toBeDefined();
   await phone.press('补丁版本');
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect([asked, updates.running]).toEqual([['发现新补丁'], undefined]);
 });
 
@@ -106,11 +106,11 @@ test('a declined update is offered again when the user comes back, but not from 
   await phone.press('业主、总承包、起始结束日期等');
   await phone.press('上传图片');
   await phone.press('拍照');
-  await phone.pass(3000);
+  await phone.advanceTime(3000);
   expect(asked).toHaveLength(1);
 
   leave(phone);
   comeBack(phone);
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect(asked).toHaveLength(2);
 });

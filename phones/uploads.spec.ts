@@ -71,7 +71,7 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   const choose = async () => {
     await phone.press('上传图片');
     await phone.press('从相册选择');
-    await phone.pass(1000);
+    await phone.advanceTime(1000);
   };
   const photo = (name: string) => ({
     canceled: false,
@@ -99,10 +99,10 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   await phone.press('放弃');
   await choose();
   ready[2]!(photo('太晚.jpg'));
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   // An album that is left without a choice doesn't open again.
   ready[3]!({ canceled: true });
-  await phone.pass(1000);
+  await phone.advanceTime(1000);
   expect(ready).toHaveLength(4);
   await choose();
   ready[4]!(photo('围墙.jpg'));

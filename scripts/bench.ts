@@ -37,7 +37,7 @@ async function bench(): Promise<void> {
   buildWeb();
   const addressOf = await servePages();
   const browser = await chromium.launch({ executablePath: installedChromium() });
-  for (const { name, aim, own, bare, take } of measures) {
+  for (const { name, maxRatio, own, bare, take } of measures) {
     const runs: { mine: number; least: number; ratio: number }[] = [];
     // In turns, so that whatever else the machine does falls on both.
     for (let turn = 0; turn < RUNS; turn++) {
@@ -48,7 +48,7 @@ async function bench(): Promise<void> {
     const median = (value: keyof (typeof runs)[number]) =>
       runs.map(one => one[value]).sort((a, b) => a - b)[(RUNS - 1) / 2] ?? NaN;
     console.log(
-      `${name}: ${median('ratio').toFixed(2)} times a bare one, aim ${aim}`,
+      `${name}: ${median('ratio').toFixed(2)} times a bare one, aim ${maxRatio}`,
       `(${median('mine').toFixed()} ms, ${median('least').toFixed()} ms)`,
     );
   }

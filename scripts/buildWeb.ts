@@ -13,10 +13,10 @@ export const EXPO = resolve('node_modules/expo/bin/cli');
 export const localEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
 /** The newest change in a file or folder; a deleted file shows in the time of its folder. */
-function changed(path: string): number {
+function latestChange(path: string): number {
   if (!existsSync(path)) return 0;
   const stat = statSync(path);
-  const inside = stat.isDirectory() ? readdirSync(path).map(name => changed(join(path, name))) : [];
+  const inside = stat.isDirectory() ? readdirSync(path).map(name => latestChange(join(path, name))) : [];
   return Math.max(stat.mtimeMs, ...inside);
 }
 
@@ -29,14 +29,14 @@ export function exportWeb(folder: string, project = '.'): void {
     env: localEnv,
   });
   if (status !== 0) throw new Error('The browser app could not be built.');
-  leaveSharedCode(join(folder, 'index.html'));
+  deferSharedCode(join(folder, 'index.html'));
 }
 
 /**
  * The bundler has the page run what several screens share before anything is shown, more with each feature. Here the
  * page only names it: app/platform/startApp.web.ts fetches it later, and importLater.js runs it with the first screen.
  */
-function leaveSharedCode(page: string): void {
+function deferSharedCode(page: string): void {
   const html = readFileSync(page, 'utf8');
   const later = html.replace(
     /<script src="([^"]*__common[^"]*)" defer><\/script>/,
@@ -49,7 +49,7 @@ function leaveSharedCode(page: string): void {
 export function buildWhenChanged(folder: string, build: () => void): void {
   // The bundler empties the folder first: this is there only after a build that nobody broke off.
   const mark = join(folder, 'built');
-  if (existsSync(mark) && statSync(mark).mtimeMs > Math.max(...SOURCES.map(changed))) return;
+  if (existsSync(mark) && statSync(mark).mtimeMs > Math.max(...SOURCES.map(latestChange))) return;
   const start = new Date();
   build();
   writeFileSync(mark, '');

@@ -10,7 +10,7 @@ const APPS = [
   'C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe',
 ];
 
-function find(): string | undefined {
+function findInstalled(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const places = [
     process.env.CHROMIUM,
@@ -29,7 +29,7 @@ function find(): string | undefined {
 
 /** The browser that the journeys run in. On Debian it is installed when there is none, with Chinese fonts. */
 export function chromium(): string {
-  const found = find();
+  const found = findInstalled();
   if (found) return found;
   try {
     execFileSync('apt-get', ['update'], { stdio: 'ignore' });
@@ -37,5 +37,5 @@ export function chromium(): string {
   } catch {
     throw new Error('No Chromium found. Install one, or set CHROMIUM to its path.');
   }
-  return find() ?? '/usr/bin/chromium';
+  return findInstalled() ?? '/usr/bin/chromium';
 }

@@ -8,13 +8,13 @@ interface ExpoPackage {
   projects: { sourceDir: string; modules: unknown[] }[];
 }
 
-/** What has to stand in the projects that were made. */
+/** Texts that the generated projects must contain, and what happens without them. */
 const NEEDED = [
   {
     project: 'ios',
     file: 'Info.plist',
     text: 'UIApplicationSceneManifest',
-    without: 'iPhones end the app at launch',
+    without: 'the iPhone app crashes at launch',
   },
   {
     project: 'android',
@@ -24,12 +24,12 @@ const NEEDED = [
   },
 ];
 
-/** Built in another way, and sound: nothing that it returns needs the plugin. */
+/** This module isn't built with Expo's plugin, but works: none of its return values need it. */
 const WITHOUT_PLUGIN = ['expo-native-wechat'];
 
 function missingTexts(copy: string): string[] {
   return NEEDED.filter(({ project, file, text }) => {
-    // Expo makes that one on Macs and Linux only.
+    // Expo generates the iOS project only on Macs and Linux.
     if (project === 'ios' && process.platform === 'win32') return false;
     const names = readdirSync(join(copy, project), { recursive: true, encoding: 'utf8' });
     const found = names.filter(name => basename(name) === file);
@@ -37,7 +37,7 @@ function missingTexts(copy: string): string[] {
   }).map(({ file, text, without }) => `${file} lacks "${text}": ${without}`);
 }
 
-function unsoundModules(): string[] {
+function modulesWithoutPlugin(): string[] {
   const args = ['node_modules/expo/bin/autolinking', 'resolve', '--platform', 'android', '--json'];
   const { modules } = JSON.parse(execFileSync(process.execPath, args, { encoding: 'utf8' })) as {
     modules: ExpoPackage[];
@@ -51,10 +51,13 @@ function unsoundModules(): string[] {
           !readFileSync(join(sourceDir, 'build.gradle'), 'utf8').includes("'expo-module-gradle-plugin'"),
       ),
     )
-    .map(({ packageName }) => `${packageName} isn't built by Expo's plugin: Android ends the app at launch`);
+    .map(
+      ({ packageName }) =>
+        `${packageName} isn't built with Expo's Gradle plugin: the Android app crashes at launch`,
+    );
 }
 
-/** The native configuration is sound when both native projects can be made from it. Done on a copy, as it edits files. */
+/** Checks that both native projects can be generated. Works on a copy, as Expo edits files. */
 const copy = mkdtempSync('build/native-');
 for (const name of [
   'app',
@@ -69,7 +72,7 @@ for (const name of [
 
 const args = [EXPO, 'prebuild', '--no-install', '--platform', 'all'];
 const { status } = spawnSync(process.execPath, args, { cwd: copy, stdio: 'inherit' });
-const faults = status === 0 ? [...missingTexts(copy), ...unsoundModules()] : [];
+const faults = status === 0 ? [...missingTexts(copy), ...modulesWithoutPlugin()] : [];
 faults.forEach(fault => console.error(fault));
 rmSync(copy, { recursive: true });
 process.exit(faults.length ? 1 : (status ?? 1));

@@ -31,17 +31,17 @@ const isRecord = (type: ts.Type) =>
   (Boolean(type.flags & ts.TypeFlags.Object) && !type.getCallSignatures().length && !type.isClass());
 
 /** What a shape refers to that holds no list itself is left out, so that only lists and the way to them remain. */
-function withoutTheRest(records: Map<string, Fields>): (shape: Shape) => Shape | undefined {
-  const holding = new Set([LIST_OR_TEXT]);
-  const holds = (shape: Shape): boolean =>
+function keepOnlyLists(records: Map<string, Fields>): (shape: Shape) => Shape | undefined {
+  const recordsWithLists = new Set([LIST_OR_TEXT]);
+  const containsList = (shape: Shape): boolean =>
     Array.isArray(shape) ||
-    (typeof shape === 'string' ? holding.has(shape) : Object.values(shape).some(holds));
-  for (let before = -1; before < holding.size;) {
-    before = holding.size;
-    records.forEach((fields, name) => holds(fields) && holding.add(name));
+    (typeof shape === 'string' ? recordsWithLists.has(shape) : Object.values(shape).some(containsList));
+  for (let before = -1; before < recordsWithLists.size;) {
+    before = recordsWithLists.size;
+    records.forEach((fields, name) => containsList(fields) && recordsWithLists.add(name));
   }
   const prune = (shape: Shape): Shape | undefined => {
-    if (!holds(shape)) return undefined;
+    if (!containsList(shape)) return undefined;
     if (typeof shape === 'string') return shape;
     if (Array.isArray(shape)) return shape.map(prune).filter(entry => entry !== undefined);
     const fields = Object.entries(shape).map(([name, field]) => [name, prune(field)] as const);
@@ -59,7 +59,7 @@ export async function writeReplies(): Promise<string> {
   const records = new Map<string, Fields>();
   const named = new Map<string, ts.Type>();
 
-  const mayBeAway = (type: ts.Type) => checker.getNonNullableType(type) !== type;
+  const isOptional = (type: ts.Type) => checker.getNonNullableType(type) !== type;
 
   const fieldsOf = (type: ts.Type): Fields =>
     Object.fromEntries(
@@ -68,7 +68,7 @@ export async function writeReplies(): Promise<string> {
         .map(field => {
           const type = checker.getTypeOfSymbol(field);
           const shape = shapeOf(type);
-          return [Array.isArray(shape) && mayBeAway(type) ? `${field.name}?` : field.name, shape] as const;
+          return [Array.isArray(shape) && isOptional(type) ? `${field.name}?` : field.name, shape] as const;
         })
         .filter((entry): entry is [string, Shape] => entry[1] !== undefined),
     );
@@ -105,10 +105,10 @@ export async function writeReplies(): Promise<string> {
   const replies = calls.map(call => {
     const reply = checker.getTypeOfSymbol(call).getCallSignatures()[0]!.getReturnType();
     const shape = shapeOf(reply);
-    const isAlwaysThere = isRecord(reply) || (Array.isArray(shape) && !mayBeAway(reply));
+    const isAlwaysThere = isRecord(reply) || (Array.isArray(shape) && !isOptional(reply));
     return { name: call.name, shape, isAlwaysThere };
   });
-  const prune = withoutTheRest(records);
+  const prune = keepOnlyLists(records);
   const shapes = replies.flatMap(({ name, shape, isAlwaysThere }) => {
     const lists = shape && prune(shape);
     return lists || isAlwaysThere ? [[isAlwaysThere ? name : `${name}?`, lists ?? {}]] : [];

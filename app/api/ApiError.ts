@@ -34,7 +34,7 @@ export function isLoginLost(failure: unknown): boolean {
 }
 
 /** Said by the server's door: what stands behind it may not have been asked, or may still be at work. */
-const AT_THE_DOOR = [502, 503, 504];
+const PROXY_STATUSES = [502, 503, 504];
 
 /**
  * The server has understood the question and said no. Everything else (no connection, a broken reply, a server out of
@@ -44,7 +44,7 @@ export function isRefusal(failure: unknown): failure is ApiError {
   const { success, desc } = envelopeOf(failure);
   if (success !== false || isLoginLost(failure)) return false;
   const { status } = (failure as ApiError).response!;
-  return status < 500 || (Boolean(desc) && !AT_THE_DOOR.includes(status));
+  return status < 500 || (Boolean(desc) && !PROXY_STATUSES.includes(status));
 }
 
 /** What was sent may have had its effect all the same: no answer came, or one that can't be read. */

@@ -5,7 +5,7 @@ import type { Call, Calls } from './Calls';
 import { type Endpoint, isEndpoint } from './endpoint';
 import { fetchFactory, type RequestFunction } from './fetchFactory';
 import table from './replies.json';
-import { type Shape, soundReply } from './normalizeReply';
+import { type Shape, normalizeReply } from './normalizeReply';
 
 /** An endpoint that nothing calls so far. Before anything can, it has to be declared: this is read in the compiler's error. */
 interface DeclareInCalls<Name> {
@@ -27,13 +27,13 @@ const replies: Record<string, Shape | undefined> = table.replies;
 function toCall(name: string, { path, method, options }: Endpoint): RequestFunction {
   const call = fetchFactory(path, method, options);
   const shape = replies[name] ?? replies[`${name}?`] ?? {};
-  const hasToCome = name in replies && !Array.isArray(shape);
+  const isRequired = name in replies && !Array.isArray(shape);
   return async <Reply>(...request: Parameters<RequestFunction>) => {
     const data = await call(...request);
     if (data == null && !(name in replies)) return undefined as Reply;
-    if (!hasToCome || Object(data) === data) return soundReply(data, shape) as Reply;
+    if (!isRequired || Object(data) === data) return normalizeReply(data, shape) as Reply;
     // A page without rows may come as nothing at all.
-    if (typeof shape === 'object' && 'records' in shape) return soundReply({}, shape) as Reply;
+    if (typeof shape === 'object' && 'records' in shape) return normalizeReply({}, shape) as Reply;
     throw new ApiError('加载失败');
   };
 }

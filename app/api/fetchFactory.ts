@@ -4,7 +4,7 @@ import { BASE_URL } from '@/config/env';
 import { getLogger } from '@/services/getLogger';
 import { ApiError, type Reply } from './ApiError';
 import type { Method, RequestOptions } from './endpoint';
-import { loginOfRequests } from './requestAuth';
+import { requestAuth } from './requestAuth';
 import { LOGIN_ELSEWHERE_CODE, LOGIN_EXPIRED_CODE, PROMPT_RESULT_CODE } from './replyCodes';
 import { sentIds } from './sentIds';
 
@@ -64,7 +64,7 @@ function unwrap(response: Reply, authorization: string, prompts?: boolean): unkn
   const { code, desc } = envelope;
   if (prompts && code === PROMPT_RESULT_CODE) return { code, value: desc ?? '' } satisfies PromptResult;
   if (code === LOGIN_EXPIRED_CODE || code === LOGIN_ELSEWHERE_CODE) {
-    loginOfRequests.lost({ authorization, elsewhere: code === LOGIN_ELSEWHERE_CODE, desc });
+    requestAuth.onLoginLost({ authorization, elsewhere: code === LOGIN_ELSEWHERE_CODE, desc });
   }
   throw new ApiError(desc || NETWORK_FAILURE, response, desc ? undefined : '');
 }
@@ -83,15 +83,15 @@ function readFailure(path: string, failure: unknown): ApiError {
 }
 
 /** Forms keep where a file lies on this phone. Nobody else could open it there. */
-const forOthers = (body: unknown): unknown =>
+const withoutLocalUris = (body: unknown): unknown =>
   body instanceof FormData
     ? body
     : JSON.parse(JSON.stringify(body, (key, value: unknown) => (key === 'sourceURL' ? undefined : value)));
 
-let waiting = 0;
+let pendingRequests = 0;
 
 /** No request waits for its reply. */
-export const isLineQuiet = () => waiting === 0;
+export const isNetworkIdle = () => pendingRequests === 0;
 
 /** Makes the request function of one endpoint. */
 export function fetchFactory(
@@ -117,17 +117,19 @@ export function fetchFactory(
     } = merged;
     const body = isPlainObject(data) ? { ...fixed, ...data } : data;
     const query: Fields = { ...params, ...data };
-    const authorization = ignoreToken ? '' : loginOfRequests.authorization();
-    sentIds.note(body, reads ? undefined : path);
+    const authorization = ignoreToken ? '' : requestAuth.authorization();
+    sentIds.record(body, reads ? undefined : path);
 
-    waiting++;
+    pendingRequests++;
     try {
       const response = await http.request<unknown>({
         ...rest,
         method: verb,
         baseURL: `${trimEnd(BASE_URL, '/')}/`,
         url: trimStart(fillPath(path, isPlainObject(body) ? { ...query, ...body } : query), '/'),
-        ...(verb === 'get' || verb === 'delete' ? { params: query } : { params, data: forOthers(body) }),
+        ...(verb === 'get' || verb === 'delete'
+          ? { params: query }
+          : { params, data: withoutLocalUris(body) }),
         headers: {
           'Content-Type': contentType(data, isFormData),
           ...(authorization && { Authorization: authorization }),
@@ -139,7 +141,7 @@ export function fetchFactory(
       if (nonStandard) throw failure;
       throw readFailure(path, failure);
     } finally {
-      waiting--;
+      pendingRequests--;
     }
   };
 }

@@ -1,12 +1,12 @@
-import { soundReply } from './normalizeReply';
+import { normalizeReply } from './normalizeReply';
 
 const a = { id: 'a' };
 const b = { id: 'b' };
-/** A record that is listed with its own parts, and holds texts. */
+/** The declared lists: `rows`, in each row a list of records and, in its `place`, a list of texts. */
 const tree = { rows: [{ parts: [], place: { codes: [] } }] };
 
 test.each<[what: string, reply: unknown, sound: unknown]>([
-  ['nothing', null, undefined],
+  ['a missing response', null, undefined],
   ['fields without a value', { addr: null, count: 0 }, { count: 0, rows: [] }],
   [
     'empty entries of any list',
@@ -14,7 +14,7 @@ test.each<[what: string, reply: unknown, sound: unknown]>([
     { rows: [{ ...a, parts: [] }], codes: ['x'] },
   ],
   [
-    'a list that came as an object',
+    'a list that was sent as an object',
     { rows: { 0: a, 1: b } },
     {
       rows: [
@@ -23,20 +23,20 @@ test.each<[what: string, reply: unknown, sound: unknown]>([
       ],
     },
   ],
-  ['an empty one that did', { rows: {} }, { rows: [] }],
-  ['lists further down', { rows: [{ place: {} }] }, { rows: [{ parts: [], place: { codes: [] } }] }],
-  ['numbered texts and records that are no list', { 0: '上门', 1: a }, { 0: '上门', 1: a, rows: [] }],
-])('%s', (_what, reply, sound) => expect(soundReply(reply, tree)).toStrictEqual(sound));
+  ['an empty list that was sent as an object', { rows: {} }, { rows: [] }],
+  ['nested lists', { rows: [{ place: {} }] }, { rows: [{ parts: [], place: { codes: [] } }] }],
+  ['an object with numbered fields that is not a list', { 0: '上门', 1: a }, { 0: '上门', 1: a, rows: [] }],
+])('normalizes %s', (_what, reply, sound) => expect(normalizeReply(reply, tree)).toStrictEqual(sound));
 
-/** By how it is declared: as a list, as one that may be left out, as one that may also be an address. */
+/** The last columns are the results for a field declared as a list, as an optional list, and as a list or text. */
 test.each<[came: string, value: unknown, always: unknown, optional: unknown, orText: unknown]>([
   ['nothing', null, [], undefined, undefined],
   ['an empty list', [], [], [], []],
   ['one record', a, [a], [a], [a]],
   ['several', [a, b], [a, b], [a, b], [a, b]],
   ['a text', 'https://x/1.png', [], [], 'https://x/1.png'],
-])('where a list belongs: %s', (_came, value, always, optional, orText) => {
+])('where a list is expected, the server sends %s', (_came, value, always, optional, orText) => {
   const declared = { always: [], 'optional?': [], 'orText?': '[] | string' };
-  const sound = soundReply({ always: value, optional: value, orText: value }, declared);
+  const sound = normalizeReply({ always: value, optional: value, orText: value }, declared);
   expect(sound).toEqual({ always, optional, orText });
 });

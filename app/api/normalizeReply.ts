@@ -28,23 +28,23 @@ export function toList<Item>(value: unknown): Item[] {
  * is absent, and such an entry of a list is dropped. What is declared as a list is one, whatever came in its place. If
  * nothing came, a list that is always there is empty, one declared as optional stays away.
  */
-export function soundReply(data: unknown, shape: Shape = {}): unknown {
-  if (shape === '[] | string') return typeof data === 'string' ? data : soundReply(data, []);
+export function normalizeReply(data: unknown, shape: Shape = {}): unknown {
+  if (shape === '[] | string') return typeof data === 'string' ? data : normalizeReply(data, []);
   if (Array.isArray(shape) || Array.isArray(data)) {
     const [entries] = Array.isArray(shape) ? shape : [];
     return toList(data)
       .filter(entry => entry != null)
-      .map(entry => soundReply(entry, entries));
+      .map(entry => normalizeReply(entry, entries));
   }
   if (data == null) return undefined;
   if (!isPlainObject(data)) return data;
   const fields = (typeof shape === 'string' ? records[shape] : shape) as Record<string, Shape>;
-  const sound: Values = {};
+  const normalized: Values = {};
   for (const [name, value] of Object.entries(data)) {
-    if (value != null) sound[name] = soundReply(value, fields[name] ?? fields[`${name}?`]);
+    if (value != null) normalized[name] = normalizeReply(value, fields[name] ?? fields[`${name}?`]);
   }
   for (const [name, field] of Object.entries(fields)) {
-    if (Array.isArray(field) && !name.endsWith('?')) sound[name] ??= [];
+    if (Array.isArray(field) && !name.endsWith('?')) normalized[name] ??= [];
   }
-  return sound;
+  return normalized;
 }

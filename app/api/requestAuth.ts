@@ -5,18 +5,18 @@ export interface LostLogin {
   desc?: string;
 }
 
-interface LoginOfRequests {
+interface RequestAuth {
   /** What the next request carries; empty while nobody is signed in. */
   authorization: () => string;
   /** The server no longer accepts the login. */
-  lost: (login: LostLogin) => void;
+  onLoginLost: (login: LostLogin) => void;
 }
 
 /**
  * What requests need of the login. The session fills it in when the app starts, so that the request
  * layer knows no store and the stores can call the server.
  */
-export const loginOfRequests: LoginOfRequests = {
+export const requestAuth: RequestAuth = {
   authorization: () => '',
-  lost: () => undefined,
+  onLoginLost: () => undefined,
 };

@@ -20,13 +20,13 @@ const collections = new Set<Sent>();
 
 /** What each request says of the records that it is about. */
 export const sentIds = {
-  note: (data: unknown, changedAt?: string): void => {
+  record: (data: unknown, writePath?: string): void => {
     if (collections.size === 0) return;
     const ids = idsIn(data);
     for (const sent of collections) {
       for (const id of ids) {
         sent.ids.add(id);
-        if (changedAt) sent.changed.set(id, new Set(sent.changed.get(id)).add(changedAt));
+        if (writePath) sent.changed.set(id, new Set(sent.changed.get(id)).add(writePath));
       }
     }
   },

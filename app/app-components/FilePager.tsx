@@ -4,7 +4,7 @@ import { isPdf } from '@/form/attachments/FileAttachment';
 import { useWindowSize } from '@/platform/window';
 import { DownloadFile } from '@/services/documents/DownloadFile';
 import type { StoredFile } from '@/services/documents/StoredFile';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 import { isPrivateFile } from '@/VyComponent/base/picture/pictureAddress';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -31,7 +31,7 @@ export function FilePager({
 }: FilePagerProps) {
   const [index, setIndex] = useState(first);
   const file = files[index];
-  if (!file) return <StandIn icon="empty" text="暂无文件" />;
+  if (!file) return <Placeholder icon="empty" text="暂无文件" />;
 
   const turn = (step: number) => {
     setIndex(index + step);

@@ -1,4 +1,4 @@
-import { type IdCardImages, type IdCardSide, SIDES } from '@/form/attachments/idCardImages';
+import { type IdCardImages, type IdCardSide, ID_CARD_SIDES } from '@/form/attachments/idCardImages';
 import { Grid } from './Grid';
 import { Icons } from './icons/Icons';
 import { ImageUploader, type ImageUploaderProps } from './ImageUploader';
@@ -16,7 +16,7 @@ const LOOKS = {
 };
 
 /** The two sides of an identity card, a picture each. */
-export const IDUploader = ({ value = {}, onChange, types = SIDES, ...uploader }: IDUploaderProps) => (
+export const IDUploader = ({ value = {}, onChange, types = ID_CARD_SIDES, ...uploader }: IDUploaderProps) => (
   <Grid>
     {types.map(side => (
       <ImageUploader

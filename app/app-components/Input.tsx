@@ -81,7 +81,12 @@ export function Input({
           <Pressable accessibilityRole="button" style={StyleSheet.absoluteFill} onPress={onPress} />
         )}
         {clearable && !disabled && text !== '' && (
-          <VyTouch accessibilityLabel="清除" room={BESIDE_TEXT} style={styles.clear} onPress={() => edit('')}>
+          <VyTouch
+            accessibilityLabel="清除"
+            hitArea={BESIDE_TEXT}
+            style={styles.clear}
+            onPress={() => edit('')}
+          >
             <Image source={Icons.closeCircleFilled} style={styles.icon} />
           </VyTouch>
         )}

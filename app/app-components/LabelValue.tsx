@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Node } from './Node';
 
-export interface LabelValueLook {
+export interface LabelValueLayout {
   /** Label and value on one line. */
   horizontal?: boolean;
   labelWidth?: number;
@@ -10,7 +10,7 @@ export interface LabelValueLook {
   valueStyle?: StyleProp<TextStyle>;
 }
 
-interface LabelValueProps extends LabelValueLook, ComponentProps<typeof View> {
+interface LabelValueProps extends LabelValueLayout, ComponentProps<typeof View> {
   label?: ReactNode;
   value?: ReactNode;
 }

@@ -1,10 +1,10 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import { Card, CardSection } from './Card';
-import { LabelValue, type LabelValueLook } from './LabelValue';
+import { LabelValue, type LabelValueLayout } from './LabelValue';
 import { Node } from './Node';
 
-interface LabelValueCardProps extends LabelValueLook, ComponentProps<typeof Card> {
+interface LabelValueCardProps extends LabelValueLayout, ComponentProps<typeof Card> {
   /** Labels are distinct. */
   data: readonly { label: string; value?: ReactNode }[];
   header?: ReactNode;

@@ -38,7 +38,7 @@ export function NumberInput({
       <VyTouch
         accessibilityLabel={name}
         disabled={isOff}
-        room={BESIDE_NUMBER}
+        hitArea={BESIDE_NUMBER}
         style={styles.button}
         onPress={() => report(String(next))}
       >

@@ -43,11 +43,11 @@ interface PopupProps {
   /** "scroll" rolls the panel down; otherwise it fades in. */
   animationType?: 'fade' | 'scroll';
   /** A panel that is too high ends, and scrolls, where the popup's parent ends. */
-  fits?: boolean;
+  shrinksToFit?: boolean;
   /** Dims what lies under the panel; a press on it closes the popup. */
   backdrop?: boolean;
   /** The panel has been laid out; its lower edge lies there in the popup's parent. */
-  onReach?: (bottom: number, panel: View) => void;
+  onPanelLayout?: (bottom: number, panel: View) => void;
   /** The panel has closed, in whatever way. */
   onHide?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -59,9 +59,9 @@ export function Popup({
   relativeRef,
   triangle = false,
   animationType = 'fade',
-  fits = false,
+  shrinksToFit = false,
   backdrop = false,
-  onReach,
+  onPanelLayout,
   onHide,
   style,
 }: PopupProps) {
@@ -98,7 +98,7 @@ export function Popup({
   if (!open) return null;
   const { x, y, width, height } = open.place;
   return (
-    <View style={[styles.layer, { top: y + height }, fits && styles.fitting]}>
+    <View style={[styles.layer, { top: y + height }, shrinksToFit && styles.fitting]}>
       {backdrop && (
         <View
           testID="backdrop"
@@ -112,7 +112,7 @@ export function Popup({
         ref={panel}
         onLayout={({ nativeEvent }) => {
           const { layout } = nativeEvent;
-          if (panel.current) onReach?.(y + height + layout.y + layout.height, panel.current);
+          if (panel.current) onPanelLayout?.(y + height + layout.y + layout.height, panel.current);
         }}
         style={[
           styles.panel,

@@ -13,7 +13,7 @@ interface SearchInputProps extends Omit<InputProps, 'onChange'> {
 
 /** An input whose owner may show suggestions under it. */
 export function SearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: SearchInputProps) {
-  const { anchor, popup, enter, leave } = useSuggestionPopup(popupRef);
+  const { anchor, popup, handleFocus, handleBlur } = useSuggestionPopup(popupRef);
   return (
     <View ref={anchor} collapsable={false} style={{ flex: 1 }}>
       <Input
@@ -21,11 +21,11 @@ export function SearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: S
         {...input}
         onChange={event => onChange?.({ ...event, ...popup })}
         onFocus={event => {
-          enter();
+          handleFocus();
           onFocus?.(event);
         }}
         onBlur={event => {
-          leave();
+          handleBlur();
           onBlur?.(event);
         }}
       />

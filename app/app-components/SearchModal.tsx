@@ -35,14 +35,14 @@ export function SearchModal({
   useAutoFocus(input, visible);
   const hide = () => setVisible(false);
   useImperativeHandle(ref, () => ({ show: () => setVisible(true), hide }));
-  const leave = () => {
+  const close = () => {
     hide();
     onRequestClose?.();
   };
-  useBackButton(visible, leave);
+  useBackButton(visible, close);
 
   return (
-    <Modal {...modal} animationType={animationType} visible={visible} onRequestClose={leave}>
+    <Modal {...modal} animationType={animationType} visible={visible} onRequestClose={close}>
       <LoadingToastProvider>
         <SafeAreaView style={styles.screen}>
           <View style={styles.row}>

@@ -1,6 +1,6 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
-import { secondTap } from '@/VyComponent/base/doubleTapGuard';
+import { doubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { BESIDE_TEXT } from '@/VyComponent/base/TouchTarget';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
@@ -27,9 +27,9 @@ export function Uploader(props: UploaderProps) {
           <ItemSection side>
             <VyTouch
               accessibilityLabel={`删除${fileName}`}
-              room={BESIDE_TEXT}
+              hitArea={BESIDE_TEXT}
               onPress={() => {
-                secondTap.keepOff();
+                doubleTapGuard.block();
                 onDeletePress(index);
               }}
             >

@@ -1,8 +1,8 @@
 import { signedIn } from '@gateway/signedIn';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { type ReactNode, useState } from 'react';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
 import { DatePicker, IDUploader, ImageUploader, NumberInput, Picker, SearchInput, Uploader } from '.';
@@ -16,13 +16,13 @@ function open(field: (value: never, take: Take) => ReactNode) {
     const [value, setValue] = useState<unknown>();
     return field(value as never, next => setValue((last.value = next)));
   }
-  draw(<Owner />);
+  renderWithProviders(<Owner />);
   return last;
 }
 
 const pressField = async (placeholder: string) => {
   fireEvent.press(screen.getByPlaceholderText(placeholder).parent!.parent!);
-  await pass(500);
+  await advanceTime(500);
 };
 
 beforeEach(() => {
@@ -86,13 +86,13 @@ test.each([
   ['2024-02-31', 'YYYY-MM-DD', ''],
   ['2024-03-05 14:07', 'HH:mm', ''],
 ])('%s in a field for %s reads "%s"', (value, format, text) => {
-  draw(<DatePicker title="时间" format={format} value={value} onChange={jest.fn()} />);
+  renderWithProviders(<DatePicker title="时间" format={format} value={value} onChange={jest.fn()} />);
   expect(screen.getByPlaceholderText('请选择时间')).toHaveDisplayValue(text);
 });
 
 test('whole numbers are reported, and steps go from what the owner holds', async () => {
   const onChange = jest.fn();
-  draw(<NumberInput value={9} max={13} step={3} onChange={onChange} />);
+  renderWithProviders(<NumberInput value={9} max={13} step={3} onChange={onChange} />);
   fireEvent.changeText(screen.getByDisplayValue('9'), '9.5');
   expect(onChange).not.toHaveBeenCalled();
   await press('增加');
@@ -106,13 +106,13 @@ test.each([
   [{ value: 1, step: 0.5 }, []],
   [{ value: 5, disabled: true }, []],
 ])('%j can be stepped by %j', (number, buttons) => {
-  draw(<NumberInput {...number} />);
+  renderWithProviders(<NumberInput {...number} />);
   const free = screen.queryAllByRole('button', { disabled: false });
   expect(free.map(({ props }) => props.accessibilityLabel as string)).toEqual(buttons);
 });
 
 test('what is searched for shows, whether or not the owner hands it back', () => {
-  draw(<SearchInput placeholder="企业" />);
+  renderWithProviders(<SearchInput placeholder="企业" />);
   fireEvent.changeText(screen.getByPlaceholderText('企业'), '宏远');
   expect(screen.getByDisplayValue('宏远')).toBeOnTheScreen();
 });
@@ -124,7 +124,7 @@ test('files are added up to their limit, and taken out', async () => {
   const last = open((value, onChange) => (
     <Uploader maxFiles={2} value={value} onChange={change => onChange(change.value)} />
   ));
-  gateway.lose('common.upload');
+  gateway.loseResponse('common.upload');
   await pickFiles(screen.getByText('上传文件'), '从相册选择', pictures('1.png'));
   expect(last.value).toBeUndefined();
   await pickFiles(screen.getByText('上传文件'), '从相册选择', pictures('1.png', '2.png'));
@@ -148,7 +148,7 @@ test('a locked picture takes no other beside it, but may be replaced', async () 
   await signedIn();
   const onChange = jest.fn();
   const value = [{ fileId: '1', fileName: '1.png' }];
-  draw(<ImageUploader disabled replaceable maxFiles={2} value={value} onChange={onChange} />);
+  renderWithProviders(<ImageUploader disabled replaceable maxFiles={2} value={value} onChange={onChange} />);
   expect(screen.queryByLabelText('上传图片')).toBeNull();
   await pickFiles(screen.getByLabelText('1.png'), '从相册选择', pictures('2.png'));
   expect(onChange).toHaveBeenCalledWith({ value: [expect.objectContaining({ fileName: '2.png' })] });

@@ -24,11 +24,11 @@ export function useUploader({ value, onChange, maxFiles = 1, type, replaceable =
 
   const upload = async (
     limit: number,
-    join: (held: FileAttachment[], sent: FileAttachment[]) => FileAttachment[],
+    merge: (held: FileAttachment[], sent: FileAttachment[]) => FileAttachment[],
   ) => {
     try {
       const sent = (await uploadImage({ type, maxFiles: limit })).map(toAttachment);
-      current.current.onChange?.({ value: join(current.current.files, sent) });
+      current.current.onChange?.({ value: merge(current.current.files, sent) });
     } catch (failure) {
       // The user has been told, or has changed their mind.
       $warn('[useUploader]', failure);

@@ -8,7 +8,7 @@ test('a request is kept with its path, status, code and message, without the log
   const gateway = await signedIn();
   await api.customer.listNew({ page: 1, size: 10, unionSearch: '王建国' });
   await api.customer.detailsNew({ id: '13916000000' }).catch(() => undefined);
-  gateway.lose('customer.listNew');
+  gateway.loseResponse('customer.listNew');
   await api.customer.listNew({ page: 1, size: 10 }).catch(() => undefined);
   $warn('[Page]', new Error('closed'), { step: 2 });
   await Promise.resolve();

@@ -62,7 +62,7 @@ export function ChosenRow({
       {onClear && (
         <VyTouch
           accessibilityLabel={`清除${title}`}
-          room={BESIDE_TEXT}
+          hitArea={BESIDE_TEXT}
           style={styles.clear}
           onPress={onClear}
         >

@@ -1,7 +1,7 @@
 import type { ReactNode, Ref } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { StyleTransformDp, type VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -88,7 +88,7 @@ export function FieldRow({
           </VyText>
           {itemViewTip?.()}
           {right}
-          {busy && <SlowSpinner style={styles.busy} />}
+          {busy && <DelayedSpinner style={styles.busy} />}
         </View>
         {error}
         {typeof footer === 'string' ? <FieldNote text={footer} color={color.text_tertiary} /> : footer?.()}

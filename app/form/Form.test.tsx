@@ -2,21 +2,21 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text, type TextInputProps } from 'react-native';
 import { ApiError } from '@/api/ApiError';
-import { draw } from '@tests/renderWithProviders';
-import { ShowView } from '@/VyComponent/base/ScrollToView';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { ScrollToView } from '@/VyComponent/base/ScrollToView';
 import { Form, type FormProps } from './Form';
-import type { FormValues, OwnWidgetProps, WidgetProps } from './fields';
+import type { FormValues, CustomWidgetProps, WidgetProps } from './fields';
 import type { FieldConfig, Fields } from './fieldTypes';
 import type { FormHandle } from './FormStore';
 import { MarkedPart } from './custom/MarkedPart';
-import { PartFault } from './custom/PartError';
+import { PartError } from './custom/PartError';
 
 const onChangeListener = jest.fn();
 
 const form = createRef<FormHandle>();
 
 function open(fields: FormProps<Fields>['fields']) {
-  draw(<Form ref={form} fields={fields} onChangeListener={onChangeListener} />);
+  renderWithProviders(<Form ref={form} fields={fields} onChangeListener={onChangeListener} />);
   return () => form.current?.getData();
 }
 
@@ -71,7 +71,7 @@ test.each<[FieldConfig, string[], unknown]>([
   expect(onChangeListener).toHaveBeenCalledTimes(1);
 });
 
-test('a keystroke draws nothing but its own input', () => {
+test('typing re-renders only the input that is typed into', () => {
   const drawn: string[] = [];
   const row = (name: string): FieldConfig => ({ title: name, itemViewTip: () => void drawn.push(name) });
   const data = open({ name: row('名称'), code: row('编码') });
@@ -82,7 +82,7 @@ test('a keystroke draws nothing but its own input', () => {
   expect(drawn).toEqual([]);
 });
 
-test('nor does one in a list of rows', async () => {
+test('in a list of rows, typing re-renders only that input, too', async () => {
   const drawn: string[] = [];
   const bearer: FieldConfig = { title: '承担方', itemViewTip: () => void drawn.push('承担方') };
   const data = open({
@@ -95,7 +95,7 @@ test('nor does one in a list of rows', async () => {
   expect(drawn).toEqual([]);
 });
 
-test('rows follow what the form submits', async () => {
+test('fields can depend on the values of the form', async () => {
   const data = open(({ mode }) => ({
     mode: { title: '方式', valueType: 'radio', options: ['到访', '其他'], defaultValue: '到访' },
     reason: { title: '说明', hidden: mode !== '其他' },
@@ -108,7 +108,7 @@ test('rows follow what the form submits', async () => {
   expect(screen.queryByText('说明')).toBeNull();
 });
 
-test('a typed number settles when the input is left', () => {
+test('a typed number is brought within its limits when the input loses the focus', () => {
   const data = open({ count: { valueType: 'number', min: 1, max: 10 } });
   const input = screen.getByDisplayValue('1');
   fireEvent.changeText(input, '２5');
@@ -117,7 +117,7 @@ test('a typed number settles when the input is left', () => {
   expect(data()).toEqual({ count: 10 });
 });
 
-test('an amount outside its limits is refused with a message, and the form keeps the last one', async () => {
+test('an amount outside its limits shows a message, and the form keeps the last valid one', async () => {
   const data = open({ count: { title: '台量', valueType: 'amountInput', min: 1, max: 10, defaultValue: 5 } });
   const input = screen.getByDisplayValue('5');
   fireEvent.changeText(input, '');
@@ -130,7 +130,7 @@ test('an amount outside its limits is refused with a message, and the form keeps
   expect(data()).toEqual({ count: 10 });
 });
 
-test('rows stand in their order, also where their keys are numbers', () => {
+test('fields keep their order, even if their keys are numbers', () => {
   open([
     { category: { title: '品类' } },
     { 12: { title: '斗容' } },
@@ -142,7 +142,7 @@ test('rows stand in their order, also where their keys are numbers', () => {
   ).toEqual(['填写品类', '填写斗容', '填写吨位', '填写品牌']);
 });
 
-test('a list has rows of its own fields, which are added, removed and checked', async () => {
+test('a list has rows of fields, which can be added, removed and validated', async () => {
   const data = open({
     tiers: {
       valueType: 'rows',
@@ -152,7 +152,7 @@ test('a list has rows of its own fields, which are added, removed and checked', 
         days: { title: `档位${number}`, required: true },
         count: { title: '台量', valueType: 'number', min: 1 },
       }),
-      mayRemove: (_, count) => count > 1,
+      beforeRemove: (_, count) => count > 1,
     },
   });
   await press('添加档位');
@@ -196,7 +196,7 @@ test.each<[FieldConfig, string]>([
   [{ valueType: 'image', maxSize: 2 }, '删除1'],
   [{ valueType: 'fileUpload' }, '删除1'],
   [{ valueType: 'multipleSelect' }, '删除1'],
-])('the second tap on what removes one of %j does not reach the next', async (field, name) => {
+])('a double tap on the delete button removes only one entry of %j', async (field, name) => {
   const data = open({ field: { ...field, defaultValue: two } as FieldConfig });
   await act(() => jest.advanceTimersByTimeAsync(1000));
   const [remove] = screen.getAllByRole('button', { name });
@@ -207,12 +207,12 @@ test.each<[FieldConfig, string]>([
   expect(screen.getByTestId('finger')).toHaveStyle({ top: 176 });
 });
 
-test('a field may have a widget of its own', async () => {
+test('a field can have a custom widget', async () => {
   const Choice = ({ value = [], onChange }: WidgetProps<string[]>) => (
     <Text onPress={() => onChange?.([...(value ?? []), '泵车'])}>选择泵车</Text>
   );
   const data = open({
-    devices: { valueType: 'own', content: Choice, required: true, requiredTips: '请选择设备' },
+    devices: { valueType: 'custom', content: Choice, required: true, requiredTips: '请选择设备' },
   });
   await act(() => expect(form.current?.validateFields()).rejects.toThrow('请选择设备'));
   expect(screen.getByText('请选择设备')).toBeOnTheScreen();
@@ -221,9 +221,9 @@ test('a field may have a widget of its own', async () => {
   expect(screen.queryByText('请选择设备')).toBeNull();
 });
 
-test('of a field that is wrong in one part, that part comes into view, not the whole field', async () => {
+test('if only one part of a field is invalid, the page scrolls to that part, not to the whole field', async () => {
   const parts = ['泵车', '吊车'];
-  const Cards = ({ form: around, field }: OwnWidgetProps<string[]>) =>
+  const Cards = ({ form: around, field }: CustomWidgetProps<string[]>) =>
     parts.map(part => (
       <MarkedPart key={part} form={around} field={field} part={part}>
         <Text>{part}</Text>
@@ -232,23 +232,23 @@ test('of a field that is wrong in one part, that part comes into view, not the w
   const showView = jest.fn();
   const fields: Fields = {
     devices: {
-      valueType: 'own',
+      valueType: 'custom',
       content: Cards,
       defaultValue: parts,
-      rules: [{ validator: () => Promise.reject(new PartFault('吊车信息未完善', '吊车')) }],
+      rules: [{ validator: () => Promise.reject(new PartError('吊车信息未完善', '吊车')) }],
     },
   };
-  draw(
-    <ShowView value={showView}>
+  renderWithProviders(
+    <ScrollToView value={showView}>
       <Form ref={form} fields={fields} />
-    </ShowView>,
+    </ScrollToView>,
   );
   await act(() => expect(form.current?.validateFields()).rejects.toThrow('吊车信息未完善'));
   expect(screen.getByText('吊车信息未完善')).toBeOnTheScreen();
   expect(showView).toHaveBeenCalledTimes(1);
 });
 
-test('a record is picked on its screen, unless the held one has to stay', async () => {
+test('a record is picked on another screen, unless the current one must not be replaced', async () => {
   const mayChange = jest.fn(() => Promise.reject(new Error('商户还有未完成的台班单')));
   const data = open({
     merchant: {
@@ -266,7 +266,7 @@ test('a record is picked on its screen, unless the held one has to stay', async 
   expect(mayChange).toHaveBeenCalledTimes(1);
 });
 
-test('a look-up that failed says so at the choice that it follows from, and can be tried again', async () => {
+test('a failed look-up shows its error at the field that started it, and can be retried', async () => {
   const load = jest
     .fn<Promise<FormValues>, []>()
     .mockRejectedValueOnce(new ApiError('网络连接错误！'))
@@ -287,7 +287,7 @@ test('a look-up that failed says so at the choice that it follows from, and can 
   expect(data()).toEqual({ way: '电话', phone: '138' });
 });
 
-test('what is looked up for a row becomes part of the list', async () => {
+test('values that are looked up for a row become part of the list', async () => {
   const load = () => Promise.resolve({ phone: '138' });
   const data = open({
     people: {
@@ -304,14 +304,14 @@ test('what is looked up for a row becomes part of the list', async () => {
   expect(data()).toEqual({ people: [{ way: '电话', phone: '138' }] });
 });
 
-test('a row goes alone when that has been allowed; saving waits until then, and ends with a no', async () => {
+test('saving waits until it is clear whether a row may be removed, and fails with the reason if not', async () => {
   let allow: (allowed: boolean | Promise<boolean>) => void = () => {};
   const data = open({
     people: {
       valueType: 'rows',
       add: '添加人员',
       fields: (_, number) => ({ name: { title: `姓名${number}` } }),
-      mayRemove: () => new Promise<boolean>(resolve => (allow = resolve)),
+      beforeRemove: () => new Promise<boolean>(resolve => (allow = resolve)),
     },
   });
   await press('添加人员');

@@ -13,14 +13,21 @@ import {
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Popup, type PopupHandle } from '@/app-components/Popup';
-import { ShowView } from '@/VyComponent/base/ScrollToView';
+import { ScrollToView } from '@/VyComponent/base/ScrollToView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';
-import type { FormAround, FormValues, SmallFormProps } from './fields';
-import { type Declaration, type Fields, type ListenersOf, rowsOf, typedAfter, typeOf } from './fieldTypes';
+import type { FormContext, FormValues, SmallFormProps } from './fields';
+import {
+  type Declaration,
+  type Fields,
+  type ListenersOf,
+  toFieldMap,
+  nextTextInput,
+  typeOf,
+} from './fieldTypes';
 import { FormField } from './FormField';
 import { FormTitle, type FormTitleProps } from './FormTitle';
-import { type FormHandle, HeldValues } from './FormStore';
+import { type FormHandle, FormStore } from './FormStore';
 import { edgesOf } from './rowEdges';
 import type { SuggestionPopup } from './texts/Suggestions';
 
@@ -36,7 +43,7 @@ export interface FormProps<Declared extends Fields> extends FormTitleProps {
   /** The rows, or what makes them of the values that the form submits. */
   fields: Declared | readonly Fields[] | FieldsBy<Declared | readonly Fields[]>;
   /** Values that an owner keeps, or that several forms share; this form's own unless told otherwise. */
-  held?: HeldValues<Declared> | HeldValues;
+  store?: FormStore<Declared> | FormStore;
   /**
    * After every change, when the form holds the new value; one listener, or one for each field that matters. Search
    * inputs hand over their suggestion popup.
@@ -63,8 +70,8 @@ export interface FormProps<Declared extends Fields> extends FormTitleProps {
 }
 
 /** The rows of a list are forms as well. Fields are given this, as they can't know of the form around them. */
-const SmallForm = ({ held, fields }: SmallFormProps) => (
-  <Form held={held as HeldValues} fields={fields as FieldsBy<Fields>} />
+const SmallForm = ({ store, fields }: SmallFormProps) => (
+  <Form store={store as FormStore} fields={fields as FieldsBy<Fields>} />
 );
 
 /** Each belongs to the values of its field, as the declaration says. */
@@ -75,40 +82,40 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
   const { ref, formHeaderView, showTopRadius = true, showBottomRadius = true } = props;
   const declaredFor = (values: FormValues): Declaration =>
     typeof props.fields === 'function' ? props.fields(values) : props.fields;
-  const [held] = useState(() => props.held ?? new HeldValues(declaredFor({})));
-  const declared = declaredFor(held.submitted);
-  const fields = useMemo(() => rowsOf(declared), [declared]);
-  useImperativeHandle(ref as Ref<FormHandle>, () => held, [held]);
+  const [store] = useState(() => props.store ?? new FormStore(declaredFor({})));
+  const declared = declaredFor(store.submitted);
+  const fields = useMemo(() => toFieldMap(declared), [declared]);
+  useImperativeHandle(ref as Ref<FormHandle>, () => store, [store]);
 
   const suggestions = useRef<PopupHandle>(null);
   const body = useRef<View>(null);
   /** Open suggestions: the form grows until they have room, and the page shows them. */
-  const [dropped, setDropped] = useState<{ minHeight: number; panel: View }>();
-  const showView = useContext(ShowView);
+  const [openSuggestions, setOpenSuggestions] = useState<{ minHeight: number; panel: View }>();
+  const scrollToView = useContext(ScrollToView);
   useEffect(() => {
-    if (dropped) showView(dropped.panel);
-  }, [dropped, showView]);
+    if (openSuggestions) scrollToView(openSuggestions.panel);
+  }, [openSuggestions, scrollToView]);
 
   // Fields reach the listeners of the latest drawing without being drawn again for them.
   const latest = useRef({ ...props, fields });
   latest.current = { ...props, fields };
-  const around = useMemo<FormAround>(() => {
+  const context = useMemo<FormContext>(() => {
     const inputs = new Map<string, VyInputHandle>();
     return {
-      form: held,
+      form: store,
       SmallForm,
       suggestions,
-      optionsOf: field => held.options.get(field),
+      optionsOf: field => store.options.get(field),
       onChange: (field, value, extra = {}) => {
         const { fields: declared, onChangeListener: listener } = latest.current;
         const config = declared.get(field);
-        held.change(field, value, config && typeOf(config).typed);
+        store.change(field, value, config && typeOf(config).isTextInput);
         if (typeof listener === 'function') listener(field, value, extra);
         else (listener as Listeners | undefined)?.[field]?.(value, extra);
         config?.onChange?.(value, extra);
       },
       onBlur: (field, value) => {
-        held.ask(field);
+        store.startLookUp(field);
         latest.current.onBlur?.(field, value);
       },
       onEndEditing: (field, text) => latest.current.onEndEditing?.(field, text),
@@ -119,8 +126,8 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
       get inputDisableColor() {
         return latest.current.inputDisableColor;
       },
-      typing: field => {
-        const next = typedAfter(latest.current.fields, field);
+      returnKeyProps: field => {
+        const next = nextTextInput(latest.current.fields, field);
         return {
           iRef: input => void (input ? inputs.set(field, input) : inputs.delete(field)),
           returnKeyType: next ? 'next' : 'done',
@@ -128,14 +135,18 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
         };
       },
     };
-  }, [held]);
+  }, [store]);
 
-  useLayoutEffect(() => held.declare(fields, around), [held, fields, around]);
-  useLayoutEffect(() => () => held.retire(around), [held, around]);
+  useLayoutEffect(() => store.registerFields(fields, context), [store, fields, context]);
+  useLayoutEffect(() => () => store.unregisterFields(context), [store, context]);
 
   const configs = [...fields.values()];
   return (
-    <View ref={body} collapsable={false} style={[props.style, dropped && { minHeight: dropped.minHeight }]}>
+    <View
+      ref={body}
+      collapsable={false}
+      style={[props.style, openSuggestions && { minHeight: openSuggestions.minHeight }]}
+    >
       <FormTitle {...props} roundTop={showTopRadius} />
       {[...fields.keys()].map((name, index) => {
         // Under a title bar, that one has the corners.
@@ -147,8 +158,8 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
             {...edges}
             name={name}
             config={configs[index] ?? {}}
-            held={held}
-            around={around}
+            store={store}
+            context={context}
             header={
               edges.first && (
                 <>
@@ -170,8 +181,8 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
         ref={suggestions}
         relativeRef={body}
         triangle
-        onReach={(minHeight, panel) => setDropped({ minHeight, panel })}
-        onHide={() => setDropped(undefined)}
+        onPanelLayout={(minHeight, panel) => setOpenSuggestions({ minHeight, panel })}
+        onHide={() => setOpenSuggestions(undefined)}
       />
     </View>
   );

@@ -1,75 +1,75 @@
 import { observer } from 'mobx-react-lite';
 import { type ReactNode, useCallback, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShowPage, ShowView } from '@/VyComponent/base/ScrollToView';
+import { SelectTab, ScrollToView } from '@/VyComponent/base/ScrollToView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { ExpectFiles } from './attachments/useUploads';
+import { AddPendingFiles } from './attachments/useUploads';
 import { FieldError } from './FieldError';
 import { FieldRow, type FieldRowProps } from './FieldRow';
-import type { AnyField, FormAround } from './fields';
+import type { AnyField, FormContext } from './fields';
 import { placementOf, typeOf } from './fieldTypes';
-import type { HeldValues } from './FormStore';
-import { isApart, type RowEdges } from './rowEdges';
+import type { FormStore } from './FormStore';
+import { isUnframed, type RowEdges } from './rowEdges';
 
 interface FormFieldProps extends RowEdges {
   name: string;
   config: AnyField;
-  held: HeldValues;
-  around: FormAround;
+  store: FormStore;
+  context: FormContext;
   formTitleStyle?: VyTextStyle;
   header?: ReactNode;
 }
 
-/** One field of a form. It draws again when its own declaration or message changes; its widget, when its value does. */
+/** One field of a form. It re-renders when its declaration or error changes; a new value re-renders only the widget. */
 export const FormField = observer(function FormField({
   name,
   config,
-  held,
-  around,
+  store,
+  context,
   ...frame
 }: FormFieldProps) {
   const view = useRef<View>(null);
-  const showPage = useContext(ShowPage);
-  const showView = useContext(ShowView);
-  const failure = held.failures.get(name);
-  const lookUp = held.lookUps.get(name);
-  // `MarkedPart` tells what is about a part of the value, and brings it into view.
+  const selectTab = useContext(SelectTab);
+  const scrollToView = useContext(ScrollToView);
+  const failure = store.failures.get(name);
+  const lookUp = store.lookUps.get(name);
+  // `MarkedPart` shows errors that are about a part of the value, and scrolls to them.
   const reason = lookUp?.failure ?? (failure?.part === undefined ? failure : undefined);
   const isShown = !config.hidden && !config.hiddenItem;
   useEffect(() => {
     if (!failure || !isShown) return;
-    showPage();
-    if (view.current && failure.part === undefined) showView(view.current);
-  }, [failure, isShown, showPage, showView]);
+    selectTab();
+    if (view.current && failure.part === undefined) scrollToView(view.current);
+  }, [failure, isShown, selectTab, scrollToView]);
 
   useEffect(
-    () => held.drawn(name, () => view.current && showView(view.current, { atTop: true })),
-    [held, name, showView],
+    () => store.registerView(name, () => view.current && scrollToView(view.current, { atTop: true })),
+    [store, name, scrollToView],
   );
 
-  // Files that wait there would be lost with the widget.
-  const isKept = !config.hidden && !!config.hiddenItem && held.missing(name) !== undefined;
+  // Files that are still waiting to be uploaded would be lost if the widget unmounted.
+  const isKept = !config.hidden && !!config.hiddenItem && store.pendingFilesMessage(name) !== undefined;
   if (!isShown && !isKept) return null;
   const row: FieldRowProps = {
     ...config,
     ...frame,
     rowStyle: !isShown && styles.folded,
     viewRef: view,
-    busy: !!lookUp?.underWay,
+    busy: !!lookUp?.request,
     error: reason && (
       <FieldError
         message={reason.message}
-        apart={isApart(config)}
-        onRetry={lookUp?.failure?.isFinal === false ? () => held.ask(name) : undefined}
+        apart={isUnframed(config)}
+        onRetry={lookUp?.failure?.isFinal === false ? () => store.startLookUp(name) : undefined}
       />
     ),
-    onDelete: () => around.onDelete(name),
+    onDelete: () => context.onDelete(name),
   };
   const placement = placementOf(config);
-  if (placement === 'row') return <Widget {...{ name, config, held, around, row }} />;
+  if (placement === 'row') return <Widget {...{ name, config, store, context, row }} />;
 
-  const widget = <Widget {...{ name, config, held, around }} />;
+  const widget = <Widget {...{ name, config, store, context }} />;
   if (placement === 'inline') return <FieldRow {...row} right={widget} />;
   return (
     <FieldRow {...row}>
@@ -78,28 +78,28 @@ export const FormField = observer(function FormField({
   );
 });
 
-interface WidgetOfFieldProps extends Pick<FormFieldProps, 'name' | 'config' | 'held' | 'around'> {
-  /** For widgets that lay out their whole row. */
+interface WidgetOfFieldProps extends Pick<FormFieldProps, 'name' | 'config' | 'store' | 'context'> {
+  /** The props of `FieldRow`, for widgets that lay out their whole row. */
   row?: FieldRowProps;
 }
 
-const Widget = observer(function Widget({ name, config, held, around, row }: WidgetOfFieldProps) {
-  const { Widget: Drawn, wire } = typeOf(config);
-  const expectFiles = useCallback(
-    (files: object, state: string) => held.expect(name, files, state),
-    [held, name],
+const Widget = observer(function Widget({ name, config, store, context, row }: WidgetOfFieldProps) {
+  const { Widget: FieldWidget, extraProps } = typeOf(config);
+  const addPendingFiles = useCallback(
+    (files: object, state: string) => store.addPendingFiles(name, files, state),
+    [store, name],
   );
   return (
-    <ExpectFiles value={expectFiles}>
-      <Drawn
+    <AddPendingFiles value={addPendingFiles}>
+      <FieldWidget
         {...config}
         {...row}
-        {...wire?.(around, name, config)}
+        {...extraProps?.(context, name, config)}
         field={name}
-        value={held.shown.get(name)}
-        onChange={(value, extra) => around.onChange(name, value, extra)}
+        value={store.shown.get(name)}
+        onChange={(value, extra) => context.onChange(name, value, extra)}
       />
-    </ExpectFiles>
+    </AddPendingFiles>
   );
 });
 

@@ -2,13 +2,13 @@ import { delay } from 'es-toolkit';
 import { autorun } from 'mobx';
 import { ApiError } from '@/api/ApiError';
 import type { FormValues, LookUp } from './fields';
-import { type Fields, rowsOf } from './fieldTypes';
-import { HeldValues } from './FormStore';
+import { type Fields, toFieldMap } from './fieldTypes';
+import { FormStore } from './FormStore';
 
 const OPTION = { label: 'A', value: 'a', code: 'x' };
 
 test('defaults are submitted by their value and shown as they are', () => {
-  const held = new HeldValues({
+  const form = new FormStore({
     value: { valueType: 'picker', defaultValue: OPTION },
     code: { valueType: 'picker', defaultValue: OPTION, itemValue: 'code' },
     whole: { valueType: 'picker', defaultValue: OPTION, returnType: 'object' },
@@ -17,19 +17,19 @@ test('defaults are submitted by their value and shown as they are', () => {
     text: { defaultValue: '' },
     pictures: { defaultValue: [] },
   });
-  expect(held.getData()).toEqual({ value: 'a', code: 'x', whole: OPTION, zero: 0, off: false });
-  expect(held.shown.get('value')).toBe(OPTION);
+  expect(form.getData()).toEqual({ value: 'a', code: 'x', whole: OPTION, zero: 0, off: false });
+  expect(form.shown.get('value')).toBe(OPTION);
 });
 
 test('what is wrong with a field is told until the field gets another title', async () => {
-  const declared = (title: string) => rowsOf({ merchant: { title, required: true } });
-  const held = new HeldValues();
-  held.declare(declared('商户2'));
-  await expect(held.validateFields()).rejects.toThrow('商户2信息未完善');
-  held.declare(declared('商户2'));
-  expect(held.failures.has('merchant')).toBe(true);
-  held.declare(declared('商户1'));
-  expect(held.failures.has('merchant')).toBe(false);
+  const declared = (title: string) => toFieldMap({ merchant: { title, required: true } });
+  const form = new FormStore();
+  form.registerFields(declared('商户2'));
+  await expect(form.validateFields()).rejects.toThrow('商户2信息未完善');
+  form.registerFields(declared('商户2'));
+  expect(form.failures.has('merchant')).toBe(true);
+  form.registerFields(declared('商户1'));
+  expect(form.failures.has('merchant')).toBe(false);
 });
 
 test('a value that is held wins over a default, a cleared one too', () => {
@@ -38,18 +38,18 @@ test('a value that is held wins over a default, a cleared one too', () => {
     name: { defaultValue: '新建' },
     day: { valueType: 'date', defaultValue: '2024-03-05' },
   };
-  const held = new HeldValues({});
-  held.setData({ name: '甲' });
-  held.declare(rowsOf(fields));
-  held.change('city', null);
-  held.change('day', null);
-  held.declare(rowsOf(fields));
-  expect(held.getData()).toEqual({ name: '甲', day: null });
-  expect(held.shown.get('city')).toBeNull();
+  const form = new FormStore({});
+  form.setData({ name: '甲' });
+  form.registerFields(toFieldMap(fields));
+  form.change('city', null);
+  form.change('day', null);
+  form.registerFields(toFieldMap(fields));
+  expect(form.getData()).toEqual({ name: '甲', day: null });
+  expect(form.shown.get('city')).toBeNull();
 
-  held.removeData(['city']);
-  held.declare(rowsOf(fields));
-  expect(held.getData()).toEqual({ name: '甲', day: null, city: 'a' });
+  form.removeData(['city']);
+  form.registerFields(toFieldMap(fields));
+  expect(form.getData()).toEqual({ name: '甲', day: null, city: 'a' });
 });
 
 test.each([
@@ -60,93 +60,93 @@ test.each([
   [null, undefined],
   ['', undefined],
 ])('a picker that is given %j submits %j', (given, submitted) => {
-  const held = new HeldValues({ city: { valueType: 'picker' } });
-  held.setData({ city: given });
-  expect(held.getData().city).toEqual(submitted);
-  expect(held.shown.get('city')).toEqual(given);
+  const form = new FormStore({ city: { valueType: 'picker' } });
+  form.setData({ city: given });
+  expect(form.getData().city).toEqual(submitted);
+  expect(form.shown.get('city')).toEqual(given);
 });
 
 test('what is submitted can be set apart from what is shown', () => {
-  const held = new HeldValues({ name: {} });
-  held.setData({ name: '甲', id: 7 });
-  held.setFields('count', 0);
-  held.setFields({ name: '乙', pictures: [] });
-  expect(held.getData()).toEqual({ name: '乙', id: 7, count: 0, pictures: [] });
-  expect(held.shown.get('name')).toBe('甲');
+  const form = new FormStore({ name: {} });
+  form.setData({ name: '甲', id: 7 });
+  form.setFields('count', 0);
+  form.setFields({ name: '乙', pictures: [] });
+  expect(form.getData()).toEqual({ name: '乙', id: 7, count: 0, pictures: [] });
+  expect(form.shown.get('name')).toBe('甲');
 
-  held.resetData({ name: '丙' });
-  expect(held.getData()).toEqual({ name: '丙' });
-  expect(held.shown.get('name')).toBe('丙');
+  form.resetData({ name: '丙' });
+  expect(form.getData()).toEqual({ name: '丙' });
+  expect(form.shown.get('name')).toBe('丙');
 });
 
 test('a change reaches those who show that field, and nobody else', () => {
-  const held = new HeldValues({ name: {}, phone: {} });
+  const form = new FormStore({ name: {}, phone: {} });
   const drawn: string[] = [];
-  for (const key of ['name', 'phone']) autorun(() => drawn.push(`${key} ${String(held.shown.get(key))}`));
+  for (const key of ['name', 'phone']) autorun(() => drawn.push(`${key} ${String(form.shown.get(key))}`));
   drawn.length = 0;
-  held.change('name', '甲');
-  held.setFields('phone', '138');
+  form.change('name', '甲');
+  form.setFields('phone', '138');
   expect(drawn).toEqual(['name 甲']);
 });
 
 test('validation stops at the first failing field and remembers it until that field changes', async () => {
-  const held = new HeldValues({
+  const form = new FormStore({
     hidden: { title: '隐藏', required: true, hidden: true },
     name: { title: '名称' },
     phone: { title: '手机', required: true, hiddenItem: true },
   });
-  await expect(held.validateFields()).rejects.toThrow('手机信息未完善');
-  expect([...held.failures]).toEqual([['phone', { message: '手机信息未完善' }]]);
-  held.change('name', '甲');
-  expect(held.failures.size).toBe(1);
-  held.change('phone', '13800000001');
-  expect(held.failures.size).toBe(0);
-  await held.validateFields();
+  await expect(form.validateFields()).rejects.toThrow('手机信息未完善');
+  expect([...form.failures]).toEqual([['phone', { message: '手机信息未完善' }]]);
+  form.change('name', '甲');
+  expect(form.failures.size).toBe(1);
+  form.change('phone', '13800000001');
+  expect(form.failures.size).toBe(0);
+  await form.validateFields();
 });
 
 test('a picker submits the value of its option, also when it was filled in before it was there, or holds 0', () => {
-  const held = new HeldValues({});
-  held.setData({ city: OPTION, name: '甲' });
-  held.declare(
-    rowsOf({
+  const form = new FormStore({});
+  form.setData({ city: OPTION, name: '甲' });
+  form.registerFields(
+    toFieldMap({
       city: { valueType: 'picker' },
       no: { valueType: 'picker', defaultValue: { label: '否', value: 0 } },
     }),
   );
-  expect(held.getData()).toEqual({ city: 'a', name: '甲', no: 0 });
+  expect(form.getData()).toEqual({ city: 'a', name: '甲', no: 0 });
 });
 
 test('a stepper holds the number that it shows', () => {
-  const held = new HeldValues({
+  const form = new FormStore({
     count: { valueType: 'number', min: 1 },
     amount: { valueType: 'amountInput', min: 2 },
     other: { valueType: 'amountInput', min: 3, hidden: true },
   });
-  expect(held.getData()).toEqual({ count: 1, amount: 2 });
-  held.setData({ amount: 0 });
-  expect(held.getData().amount).toBe(held.shown.get('amount'));
+  expect(form.getData()).toEqual({ count: 1, amount: 2 });
+  form.setData({ amount: 0 });
+  expect(form.getData().amount).toBe(form.shown.get('amount'));
 });
 
 test('what follows from a change goes with it, and what follows from that', () => {
-  const held = new HeldValues({
+  const form = new FormStore({
     way: { sets: way => ({ model: way === 'DAY' ? 'DRY' : 'WET' }) },
     model: { sets: () => ({ taxRate: null }) },
     taxRate: {},
   });
-  held.setData({ way: 'MONTH', model: 'DRY', taxRate: 13 });
-  held.change('way', 'DAY');
-  expect(held.getData()).toEqual({ way: 'DAY', model: 'DRY', taxRate: 13 });
-  held.change('way', 'HOUR');
-  expect(held.getData()).toEqual({ way: 'HOUR', model: 'WET', taxRate: null });
+  form.setData({ way: 'MONTH', model: 'DRY', taxRate: 13 });
+  form.change('way', 'DAY');
+  expect(form.getData()).toEqual({ way: 'DAY', model: 'DRY', taxRate: 13 });
+  form.change('way', 'HOUR');
+  expect(form.getData()).toEqual({ way: 'HOUR', model: 'WET', taxRate: null });
 });
 
 test('what arrives late stays out of fields that have changed since', () => {
-  const held = new HeldValues({ name: { defaultValue: '新建' }, phone: {}, city: {} });
-  const fillIn = held.expectData();
-  held.change('phone', '138');
-  held.setData({ city: '长沙' });
+  const form = new FormStore({ name: { defaultValue: '新建' }, phone: {}, city: {} });
+  const fillIn = form.expectData();
+  form.change('phone', '138');
+  form.setData({ city: '长沙' });
   fillIn({ name: '甲', phone: '139', city: '上海', id: 7 });
-  expect(held.getData()).toEqual({ name: '甲', phone: '138', city: '长沙', id: 7 });
+  expect(form.getData()).toEqual({ name: '甲', phone: '138', city: '长沙', id: 7 });
 });
 
 describe('what has to be looked up after a choice', () => {
@@ -165,7 +165,7 @@ describe('what has to be looked up after a choice', () => {
         };
         questions.push({ chosen, values, answer });
       });
-    const held = new HeldValues({
+    const form = new FormStore({
       customer: { looksUp: { fields: ['company', 'signer'], load, ...options } },
       company: {
         sets: company => ({ rate: `${String(company)}税率` }),
@@ -174,71 +174,71 @@ describe('what has to be looked up after a choice', () => {
       signer: {},
       rate: {},
     });
-    held.setData({ customer: 'A', company: '甲', signer: '王', rate: '13%' });
-    held.change('customer', 'B');
-    return { held, questions };
+    form.setData({ customer: 'A', company: '甲', signer: '王', rate: '13%' });
+    form.change('customer', 'B');
+    return { form, questions };
   }
 
   test('goes at once, and is filled in with what follows from it in turn', async () => {
-    const { held, questions } = open();
-    expect(held.getData()).toEqual({ customer: 'B', rate: '13%' });
+    const { form, questions } = open();
+    expect(form.getData()).toEqual({ customer: 'B', rate: '13%' });
     expect(questions[0]).toMatchObject({
       chosen: 'B',
       values: { customer: 'B', company: '甲', signer: '王' },
     });
     await questions[0]!.answer({ company: '乙', signer: '李' });
-    expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '乙税率' });
+    expect(form.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '乙税率' });
     // The answer has named the signer already.
     expect(questions).toHaveLength(1);
   });
 
   test('stays as the answer names it, whatever follows from the rest of the answer', async () => {
-    const { held, questions } = open();
+    const { form, questions } = open();
     await questions[0]!.answer({ company: '乙', signer: '李', rate: '3%' });
-    expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '3%' });
+    expect(form.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '3%' });
   });
 
   test('comes back where the answer does not name it, also after a second choice', async () => {
-    const { held, questions } = open();
-    held.change('customer', 'C');
+    const { form, questions } = open();
+    form.change('customer', 'C');
     await questions[0]!.answer({ company: '乙', signer: '李' });
-    expect(held.getData()).toEqual({ customer: 'C', rate: '13%' });
+    expect(form.getData()).toEqual({ customer: 'C', rate: '13%' });
     await questions[1]!.answer({ signer: '赵' });
-    expect(held.getData()).toEqual({ customer: 'C', company: '甲', signer: '赵', rate: '13%' });
+    expect(form.getData()).toEqual({ customer: 'C', company: '甲', signer: '赵', rate: '13%' });
   });
 
   test('leaves alone what the user has chosen in the meantime, and then nobody waits for it', async () => {
-    const { held, questions } = open();
-    held.change('company', '丙');
+    const { form, questions } = open();
+    form.change('company', '丙');
     await questions[1]!.answer({ signer: '孙' });
-    await held.validateFields();
+    await form.validateFields();
     await questions[0]!.answer({ company: '乙', signer: '李' });
-    expect(held.getData()).toEqual({ customer: 'B', company: '丙', signer: '孙', rate: '丙税率' });
+    expect(form.getData()).toEqual({ customer: 'B', company: '丙', signer: '孙', rate: '丙税率' });
   });
 
   test('is waited for when the form is saved; what got no answer is asked for once more', async () => {
-    const { held, questions } = open();
+    const { form, questions } = open();
     await questions[0]!.answer(new ApiError('网络连接错误！'));
-    expect(held.lookUps.get('customer')?.failure?.message).toBe('网络连接错误！');
-    const first = expect(held.validateFields()).rejects.toThrow('网络连接错误！');
+    expect(form.lookUps.get('customer')?.failure?.message).toBe('网络连接错误！');
+    const first = expect(form.validateFields()).rejects.toThrow('网络连接错误！');
     await questions[1]!.answer(new ApiError('网络连接错误！'));
     await first;
 
-    const second = held.validateFields();
+    const second = form.validateFields();
     await questions[2]!.answer({ company: '乙', signer: '李' });
     await second;
-    expect(held.getData()).toMatchObject({ company: '乙', signer: '李' });
+    expect(form.getData()).toMatchObject({ company: '乙', signer: '李' });
   });
 
   test('can be done without where that is said: after a no at once, without an answer when the form is saved', async () => {
     for (const failure of [refusal, new ApiError('网络连接错误！')]) {
-      const { held, questions } = open({ otherwise: () => ({ signer: '未签约', company: null }) });
+      const { form, questions } = open({ fallback: () => ({ signer: '未签约', company: null }) });
       await questions[0]!.answer(failure);
-      expect(held.lookUps.size).toBe(failure === refusal ? 0 : 1);
-      const saving = held.validateFields();
+      expect(form.lookUps.size).toBe(failure === refusal ? 0 : 1);
+      const saving = form.validateFields();
       await questions[1]?.answer(failure);
       await saving;
-      expect(held.getData()).toMatchObject({ customer: 'B', signer: '未签约', company: null });
+      expect(form.getData()).toMatchObject({ customer: 'B', signer: '未签约', company: null });
     }
   });
 
@@ -247,55 +247,55 @@ describe('what has to be looked up after a choice', () => {
     const clock = jest.spyOn(performance, 'now');
     for (const failure of [refusal, lost]) {
       clock.mockReturnValue(0);
-      const { held, questions } = open({ otherwise: () => ({ signer: '未签约' }), insists: true });
+      const { form, questions } = open({ fallback: () => ({ signer: '未签约' }), warnBeforeFallback: true });
       await questions[0]!.answer(failure);
-      const first = expect(held.validateFields()).rejects.toThrow(failure.message);
+      const first = expect(form.validateFields()).rejects.toThrow(failure.message);
       await questions[1]!.answer(failure);
       await first;
       clock.mockReturnValue(400);
-      const hurried = expect(held.validateFields()).rejects.toThrow(failure.message);
+      const hurried = expect(form.validateFields()).rejects.toThrow(failure.message);
       await questions[2]!.answer(failure);
       await hurried;
       clock.mockReturnValue(1000);
-      const second = held.validateFields();
+      const second = form.validateFields();
       await questions[3]!.answer(failure === refusal ? refusal : { signer: '李' });
       await second;
-      expect(held.getData()).toMatchObject({ signer: failure === refusal ? '未签约' : '李' });
+      expect(form.getData()).toMatchObject({ signer: failure === refusal ? '未签约' : '李' });
     }
     clock.mockRestore();
   });
 
   test('may have to be told to the user, who saves nothing before they could read it', async () => {
     const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
-    const { held, questions } = open();
+    const { form, questions } = open();
     let endTask = () => {};
-    held.during(new Promise<void>(resolve => (endTask = resolve)));
-    const first = expect(held.validateFields()).rejects.toThrow('签约人已离职');
+    form.waitFor(new Promise<void>(resolve => (endTask = resolve)));
+    const first = expect(form.validateFields()).rejects.toThrow('签约人已离职');
     clock.mockReturnValue(3000);
     await questions[0]!.answer({ company: '乙', signer: null, objection: '签约人已离职' });
     clock.mockReturnValue(9000);
     endTask();
     await first;
-    expect([...held.failures]).toEqual([['customer', { message: '签约人已离职' }]]);
+    expect([...form.failures]).toEqual([['customer', { message: '签约人已离职' }]]);
 
     clock.mockReturnValue(9400);
-    await expect(held.validateFields()).rejects.toThrow('签约人已离职');
+    await expect(form.validateFields()).rejects.toThrow('签约人已离职');
     clock.mockReturnValue(10_000);
-    await held.validateFields();
-    expect(held.getData()).toEqual({ customer: 'B', company: '乙', signer: null, rate: '乙税率' });
+    await form.validateFields();
+    expect(form.getData()).toEqual({ customer: 'B', company: '乙', signer: null, rate: '乙税率' });
     clock.mockRestore();
   });
 
   test('may have to be told of a row, also where the form still waits for something else', async () => {
     const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
-    const held = new HeldValues({ people: { valueType: 'rows', fields: { name: {} } } });
-    held.setData({ people: [{ name: '张三' }] });
+    const form = new FormStore({ people: { valueType: 'rows', fields: { name: {} } } });
+    form.setData({ people: [{ name: '张三' }] });
     let endTask = () => {};
-    held.during(new Promise<void>(resolve => (endTask = resolve)));
-    const saving = expect(held.validateFields()).rejects.toThrow('还有未完成的台班单');
+    form.waitFor(new Promise<void>(resolve => (endTask = resolve)));
+    const saving = expect(form.validateFields()).rejects.toThrow('还有未完成的台班单');
     clock.mockReturnValue(1000);
-    const [row] = held.shown.get('people') as HeldValues[];
-    row!.tell('还有未完成的台班单');
+    const [row] = form.shown.get('people') as FormStore[];
+    row!.showMessage('还有未完成的台班单');
     clock.mockReturnValue(5000);
     endTask();
     await saving;
@@ -305,27 +305,27 @@ describe('what has to be looked up after a choice', () => {
   test('is not waited for where a text says so; it comes after what is wrong elsewhere', async () => {
     let answer = (_found?: unknown) => {};
     const load = () => new Promise(resolve => (answer = resolve));
-    const held = new HeldValues({
-      card: { looksUp: { load, notYet: '识别中，请稍后提交' } },
+    const form = new FormStore({
+      card: { looksUp: { load, pendingMessage: '识别中，请稍后提交' } },
       years: { title: '年限', rules: [{ type: 'integer' }] },
     });
-    held.change('card', '1.png');
-    held.change('years', '2.5');
-    await expect(held.validateFields()).rejects.toThrow('年限请输入整数');
-    held.change('years', '2');
-    await expect(held.validateFields()).rejects.toThrow('识别中，请稍后提交');
+    form.change('card', '1.png');
+    form.change('years', '2.5');
+    await expect(form.validateFields()).rejects.toThrow('年限请输入整数');
+    form.change('years', '2');
+    await expect(form.validateFields()).rejects.toThrow('识别中，请稍后提交');
     answer();
     await delay(0);
-    await held.validateFields();
+    await form.validateFields();
   });
 
   test('may be refused, until another choice', async () => {
-    const { held, questions } = open();
+    const { form, questions } = open();
     await questions[0]!.answer(new Error('该客户已冻结'));
-    await expect(held.validateFields()).rejects.toThrow('该客户已冻结');
+    await expect(form.validateFields()).rejects.toThrow('该客户已冻结');
     expect(questions).toHaveLength(1);
-    held.change('customer', 'C');
+    form.change('customer', 'C');
     await questions[1]!.answer(() => ({ company: '乙', signer: '李' }));
-    await held.validateFields();
+    await form.validateFields();
   });
 });

@@ -1,325 +1,333 @@
 import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
-import { UNSEEN } from '@/VyComponent/base/doubleTapGuard';
+import { REACTION_TIME } from '@/VyComponent/base/doubleTapGuard';
 import type { Answer, AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
-import { type Declaration, type Fields, rowsOf, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
-import { PartFault } from './custom/PartError';
+import { type Declaration, type Fields, toFieldMap, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
+import { PartError } from './custom/PartError';
 import { PendingLookUp } from './PendingLookUp';
 import { checkField, isEmptyValue } from './validateFormFields';
 
-/** What a screen does with its form, through the form's reference. */
+/** What a screen can do with its form, through the form's `ref`. */
 export interface FormHandle<Declared extends Fields = Fields> {
-  /** What the form submits. */
+  /** The values that the form submits. */
   getData: () => ValuesOf<Declared>;
-  /** The same to read from while drawing: what reads one value is drawn again when that one changes. */
+  /** The same values, but observable: a component that reads one while rendering re-renders when that one changes. */
   readonly submitted: FormValues;
-  /** Fills in values, shown and submitted. */
+  /** Sets values, both what the fields show and what they submit. */
   setData: (values: ShownIn<Declared>) => void;
-  /** Changes a field as its user would: what follows from that comes along. */
+  /** Changes a field as if the user had done it, so that the field's `sets` and `looksUp` take effect. */
   change: (field: string, value: unknown) => void;
   /**
-   * For values that are on their way: `const fillIn = form.expectData(); fillIn(await …)`. They come into those
-   * fields that nobody has changed in the meantime.
+   * For values that are still being loaded: `const fillIn = form.expectData(); fillIn(await …)`. Fields that have been
+   * changed in the meantime keep their values.
    */
   expectData: () => (values: ShownIn<Declared>) => void;
   removeData: (keys?: readonly string[]) => void;
-  /** Options in place of the fields' own. */
+  /** Replaces the options that the fields declare. */
   setPickerData: (options: { [Field in keyof Declared]?: readonly unknown[] }) => void;
-  /** Changes what is submitted and leaves what is shown. */
+  /** Changes what is submitted, but not what is shown. */
   setFields: {
     (key: string, value: unknown): void;
     (values: FormValues): void;
   };
-  /** Holds these values from now on, and no others. */
+  /** Replaces all values of the form with these. */
   resetData: (values: ShownIn<Declared>) => void;
-  /** Whoever saves waits for this first. */
-  during: (task: Promise<unknown>) => void;
-  /** Tells the user something that ends a save: one that waits, or that begins before anybody could read it. */
-  tell: (message: string, field?: string) => void;
-  /**
-   * Checks these fields, or all of them, once everything is there that was looked up for them. Rejected with an error
-   * whose message is for the user.
-   */
+  /** Makes a save wait until this task has settled. */
+  waitFor: (task: Promise<unknown>) => void;
+  /** Shows the user a message. A save that is pending, or that starts before the user could read it, fails. */
+  showMessage: (message: string, field?: string) => void;
+  /** Waits for look-ups, then validates these fields, or all of them. The error's message can be shown to the user. */
   validateFields: (keys?: readonly (keyof Declared & string)[], options?: ValidationOptions) => Promise<void>;
-  /** Brings the field, or the section that begins with it, to the top of the page. */
-  show: (field: string) => void;
-  /** Changes the declarations in place; they show when the form is drawn next. */
+  /** Scrolls the field, or the section that begins with it, to the top of the page. */
+  scrollToField: (field: string) => void;
+  /** Changes the field declarations in place. The changes show when the form next renders. */
   setFieldsConfig: (changes: Record<string, Partial<AnyField>>) => void;
 }
 
-/** The value that a default submits: that of an option, else the default itself. */
+/** What a default submits: the option's value if the default is an option, otherwise the default itself. */
 function submittedDefault({ defaultValue, returnType, itemValue = 'value' }: AnyField): unknown {
   if (returnType === 'object' || typeof defaultValue !== 'object') return defaultValue;
   const option = defaultValue as FormValues;
   return option[itemValue] ?? option.value ?? defaultValue;
 }
 
-/** Makes the small forms within fields. */
-function hold(fields: Record<string, AnyField>, values: FormValues): HeldValues {
-  const held = new HeldValues(fields as Fields);
-  held.setData(values);
-  return held;
+/** Creates the store of a small form within a field, such as a row of a list. */
+function createSmallForm(fields: Record<string, AnyField>, values: FormValues): FormStore {
+  const store = new FormStore(fields as Fields);
+  store.setData(values);
+  return store;
 }
 
-/** A value as an input reports it: a text also where it is a number, or nothing. */
+/** A value as a text input reports it: a number as text, a missing value as ''. */
 const asTyped = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
 
 const isFixed = ({ disabled, editable = true, valueType }: AnyField) =>
   disabled || !editable || valueType === 'foldText';
 
-/** What a form holds of a field. */
-interface Held {
+/** The two values that a form keeps for each field. */
+interface FieldValue {
   shown: unknown;
   submitted: unknown;
 }
 
 /**
- * The values of one form, apart from its drawing. Each field follows its own entry of `shown`, so that a change
- * redraws that field alone.
+ * The state of one form, independent of its rendering. Each field observes its own entry in `shown`, so that only the
+ * field that has changed re-renders.
+ *
+ * Besides the values, the store keeps pending look-ups (`lookUps`, `emptied`), what has to finish before the form can
+ * be saved (`tasks`, `pendingFiles`), and the messages that the user has been shown (`shownMessages`).
  */
-export class HeldValues<Declared extends Fields = Fields> implements FormHandle<Declared> {
+export class FormStore<Declared extends Fields = Fields> implements FormHandle<Declared> {
   readonly shown = observable.map<string, unknown>({}, { deep: false });
   readonly options = observable.map<string, readonly unknown[] | undefined>({}, { deep: false });
-  /** What the last validation said of the field where it stopped, until that field changes. */
+  /** The error that the last validation stopped at, by field. It is removed when that field changes. */
   readonly failures = observable.map<string, FieldFailure>({}, { deep: false });
 
-  /** A key that is present without a value was cleared: its default does not come back. */
+  /** A key that is present without a value was cleared: its default isn't applied again. */
   readonly submitted: FormValues = observable({}, undefined, { deep: false });
 
-  /** When each field was last changed, other than by what was expected. */
+  /**
+   * A new object for each change of a field, by which `expectData` sees what has changed in the meantime. The values
+   * that it fills in don't count as changes.
+   */
   private readonly changes = new Map<string, object>();
 
-  /** By the field whose change began them. */
+  /** Pending look-ups, by the field whose change started them. */
   readonly lookUps = observable.map<string, PendingLookUp>({}, { deep: false });
 
-  /** What the fields held whose values are looked up. */
-  private readonly emptied = new Map<string, Held>();
+  /** The former values of fields that are empty while their new values are being looked up. */
+  private readonly emptied = new Map<string, FieldValue>();
 
   private readonly tasks = new Set<Promise<unknown>>();
 
-  /** Somebody saves, and waits for answers. */
-  private isAwaited = false;
+  /** A save is waiting for tasks or look-ups. */
+  private isSaveWaiting = false;
 
-  /** What the user was told last about each field, or about the whole form, and when. */
-  private readonly told = new Map<string | undefined, { message: string; at: number }>();
+  /** The last message shown for each field, or for the whole form (`undefined`), and when it was shown. */
+  private readonly shownMessages = new Map<string | undefined, { message: string; at: number }>();
 
-  /** Picked files that the server doesn't have yet, whose they are, and what is the matter with them. */
-  private readonly expected = new Map<object, { field: string; state: string }>();
+  /** Picked files that aren't uploaded yet: their field, and what to tell a user who tries to save. */
+  private readonly pendingFiles = new Map<object, { field: string; reason: string }>();
 
-  /** The rows, by who draws them: the pages of a form share its values. */
+  /** The declared fields, by the `Form` that renders them: a form of several pages has one store for all of them. */
   private readonly declared = new Map<object, ReadonlyMap<string, AnyField>>();
 
-  /** How each field that is drawn comes into sight. */
+  /** For each rendered field, a function that scrolls to it. */
   private readonly views = new Map<string, () => void>();
 
   constructor(fields: Declaration = {}) {
-    makeAutoObservable<this, 'declared' | 'changes' | 'emptied' | 'tasks' | 'isAwaited' | 'told' | 'views'>(
+    makeAutoObservable<
+      this,
+      'declared' | 'changes' | 'emptied' | 'tasks' | 'isSaveWaiting' | 'shownMessages' | 'views'
+    >(
       this,
       {
         declared: false,
         changes: false,
         emptied: false,
         tasks: false,
-        isAwaited: false,
-        told: false,
+        isSaveWaiting: false,
+        shownMessages: false,
         views: false,
       },
       { autoBind: true },
     );
-    // Not for the drawing that makes the form: it would be drawn again with each first value.
-    runInAction(() => this.declare(rowsOf(fields)));
+    // MobX doesn't track what an action reads. Otherwise, the component that creates the store would re-render for each
+    // initial value.
+    runInAction(() => this.registerFields(toFieldMap(fields)));
   }
 
-  /** Takes over a declaration, and what its fields begin with where nothing was held so far. */
-  declare(fields: ReadonlyMap<string, AnyField>, page: object = this): void {
+  /** Registers the fields that a `Form` declares. Those that have no value yet get their initial one. */
+  registerFields(fields: ReadonlyMap<string, AnyField>, page: object = this): void {
     const former = this.declared.get(page);
     this.declared.set(page, fields);
-    // What the values were made with stood in for those who draw them.
+    // The fields given to the constructor are only needed until a `Form` has declared its own.
     if (page !== this) this.declared.delete(this);
     for (const [key, config] of fields) {
-      // What was wrong with the field was said of its former title: rows are numbered anew when one of them goes.
+      // The error names the former title. Rows are renumbered when one of them is removed.
       if (former?.has(key) && former.get(key)?.title !== config.title) this.failures.delete(key);
-      if (!(key in this.submitted)) this.begin(key, config);
-      // Filled in before the field was there, a value has been held as it came.
+      if (!(key in this.submitted)) this.setInitialValue(key, config);
+      // The value was set before the field was declared, so it hasn't been converted for this type of field yet.
       else if (!former?.has(key) && this.submitted[key] === this.shown.get(key)) {
-        this.put(key, this.submitted[key]);
+        this.setValue(key, this.submitted[key]);
       }
     }
   }
 
-  /** A page is gone. Its values stay. */
-  retire(page: object): void {
+  /** Forgets the fields of a page that has unmounted. Their values stay. */
+  unregisterFields(page: object): void {
     this.declared.delete(page);
   }
 
   change(key: string, reported: unknown, isTyping = false): void {
-    // Search inputs report their text each time they are entered.
+    // Search inputs also report their text when they get the focus.
     if (isPrimitive(reported) && asTyped(reported) === asTyped(this.shown.get(key))) return;
-    this.give({ [key]: reported });
-    this.follow(key, reported);
-    // What follows from a text is asked for when the input is left.
-    if (!isTyping) this.ask(key);
+    this.applyChanges({ [key]: reported });
+    this.updateDependents(key, reported);
+    // For typed text, the look-up starts when the input loses the focus.
+    if (!isTyping) this.startLookUp(key);
   }
 
-  /** Does what follows from a value, except for what came along with it. */
-  private follow(key: string, value: unknown, along: FormValues = {}): void {
+  /** Runs the field's `sets` and `looksUp`, but not for fields in `alreadySet`, which were set together with it. */
+  private updateDependents(key: string, value: unknown, alreadySet: FormValues = {}): void {
     const { sets, looksUp } = this.configOf(key) ?? {};
-    for (const [other, next] of Object.entries(sets?.(value, this.known()) ?? {})) {
-      if (!(other in along)) this.change(other, next);
+    for (const [other, next] of Object.entries(sets?.(value, this.lastKnownValues()) ?? {})) {
+      if (!(other in alreadySet)) this.change(other, next);
     }
-    if (looksUp && !looksUp.fields?.some(field => field in along)) this.lookUp(key, value, looksUp);
+    if (looksUp && !looksUp.fields?.some(field => field in alreadySet))
+      this.prepareLookUp(key, value, looksUp);
   }
 
-  /** What is being looked up counts as it was. */
-  private known(): FormValues {
+  /** The form's values. Fields that are being looked up still have their former ones. */
+  private lastKnownValues(): FormValues {
     return {
       ...this.getData(),
       ...mapValues(Object.fromEntries(this.emptied), ({ submitted }) => submitted),
     };
   }
 
-  private lookUp(
+  private prepareLookUp(
     key: string,
     chosen: unknown,
-    { fields = [], load, otherwise, insists, notYet }: LookUp,
+    { fields = [], load, fallback, warnBeforeFallback, pendingMessage }: LookUp,
   ): void {
-    const former: Record<string, Held> = {};
+    const former: Record<string, FieldValue> = {};
     for (const field of fields) {
-      const held = { shown: this.shown.get(field), submitted: this.submitted[field] };
-      former[field] = this.emptied.get(field) ?? held;
+      const current = { shown: this.shown.get(field), submitted: this.submitted[field] };
+      former[field] = this.emptied.get(field) ?? current;
     }
-    this.give(mapValues(former, () => undefined));
-    for (const [field, held] of Object.entries(former)) this.emptied.set(field, held);
+    this.applyChanges(mapValues(former, () => undefined));
+    for (const [field, value] of Object.entries(former)) this.emptied.set(field, value);
     const fillIn = this.expectData();
 
     const pending = new PendingLookUp({
       fields,
-      load: () => load(chosen, this.known()),
-      otherwise,
-      insists,
-      notYet,
-      take: action((found: Answer | undefined | (() => Answer | undefined)) => {
+      load: () => load(chosen, this.lastKnownValues()),
+      fallback,
+      warnBeforeFallback,
+      pendingMessage,
+      applyAnswer: action((found: Answer | undefined | (() => Answer | undefined)) => {
         if (this.lookUps.get(key) !== pending) return;
         const { objection, ...answer }: Answer = { ...(typeof found === 'function' ? found() : found) };
         this.lookUps.delete(key);
         const filled = fillIn({ ...mapValues(former, ({ shown }) => shown), ...answer });
         for (const field of filled) {
           if (!(field in answer) || isEqual(answer[field], former[field]?.shown)) continue;
-          this.follow(field, answer[field], answer);
-          this.ask(field);
+          this.updateDependents(field, answer[field], answer);
+          this.startLookUp(field);
         }
-        if (objection) this.tell(objection, key);
+        if (objection) this.showMessage(objection, key);
       }),
     });
     this.lookUps.set(key, pending);
   }
 
-  /** Asks for what follows from the field, if anything is to be asked for. */
-  ask(key: string): void {
-    this.lookUps.get(key)?.ask();
+  /** Starts the look-up that the field is waiting for, if there is one. */
+  startLookUp(key: string): void {
+    this.lookUps.get(key)?.start();
   }
 
-  during(task: Promise<unknown>): void {
+  waitFor(task: Promise<unknown>): void {
     const end = () => void this.tasks.delete(task);
     this.tasks.add(task);
     task.then(end, end);
   }
 
-  /** Waits for what is under way. */
-  private async answers(pressedAt: number): Promise<void> {
-    const underWay = () => [
+  /** Waits for pending tasks and look-ups. Fails if a look-up has failed that the form can't be saved without. */
+  private async waitForPending(pressedAt: number): Promise<void> {
+    const pending = () => [
       ...this.tasks,
-      ...[...this.lookUps.values()].flatMap(({ underWay = [] }) => underWay),
+      ...[...this.lookUps.values()].flatMap(({ request = [] }) => request),
     ];
-    // Answers may raise further ones.
-    this.isAwaited = true;
-    while (underWay().length > 0) await Promise.allSettled(underWay());
-    this.isAwaited = false;
-    this.refuseUnread(pressedAt);
-    for (const [key, pending] of [...this.lookUps]) {
-      const { failure } = pending;
-      if (!failure || this.configOf(key)?.hidden || pending.doWithout(pressedAt)) continue;
+    // Their results may start further look-ups.
+    this.isSaveWaiting = true;
+    while (pending().length > 0) await Promise.allSettled(pending());
+    this.isSaveWaiting = false;
+    this.assertMessagesRead(pressedAt);
+    for (const [key, lookUp] of [...this.lookUps]) {
+      const { failure } = lookUp;
+      if (!failure || this.configOf(key)?.hidden || lookUp.tryFallback(pressedAt)) continue;
       runInAction(() => this.failures.set(key, failure));
       throw new Error(failure.message);
     }
   }
 
-  tell(message: string, key?: string): void {
-    // The save that waits ends with it, and tells it.
-    if (!this.isAwaited) $toast(message);
-    this.told.set(key, { message, at: performance.now() });
+  showMessage(message: string, key?: string): void {
+    // A save that is waiting fails with this message, and shows it.
+    if (!this.isSaveWaiting) $toast(message);
+    this.shownMessages.set(key, { message, at: performance.now() });
   }
 
-  /** Ends the save of a user who has pressed before they could read what they were told. */
-  private refuseUnread(pressedAt: number): void {
-    const unread = [...this.told].filter(([, { at }]) => at > pressedAt - UNSEEN);
-    for (const [key, told] of unread) {
-      if (key) this.failures.set(key, { message: told.message });
-      // What came while the save waited for something else can be read only now.
-      told.at = performance.now();
+  /** Fails if the user pressed 保存 before they could read the latest message. */
+  private assertMessagesRead(pressedAt: number): void {
+    const unread = [...this.shownMessages].filter(([, { at }]) => at > pressedAt - REACTION_TIME);
+    for (const [key, shown] of unread) {
+      if (key) this.failures.set(key, { message: shown.message });
+      // A message that arrived while the save was waiting is only shown now.
+      shown.at = performance.now();
     }
     if (unread[0]) throw new Error(unread[0][1].message);
   }
 
-  private put(key: string, value: unknown): void {
-    const { shown, submitted } = this.taken(key, value);
+  private setValue(key: string, value: unknown): void {
+    const { shown, submitted } = this.convert(key, value);
     this.submitted[key] = submitted;
     this.shown.set(key, shown);
     this.failures.delete(key);
   }
 
-  /** What the form makes of a value that it is given. */
-  private taken(key: string, value: unknown): Held {
+  /** Converts a value that the form is given into what the field shows and what it submits. */
+  private convert(key: string, value: unknown): FieldValue {
     const config = this.configOf(key) ?? {};
-    const { held, submitted } = typeOf(config);
-    const shown = held ? held(value, config, hold) : value;
-    return { shown, submitted: submitted ? submitted(shown, config) : shown };
+    const { toShown, toSubmitted } = typeOf(config);
+    const shown = toShown ? toShown(value, config, createSmallForm) : value;
+    return { shown, submitted: toSubmitted ? toSubmitted(shown, config) : shown };
   }
 
-  /** What the form would submit of these values. */
+  /** What the form would submit if it had these values. */
   submittedOf(values: FormValues): FormValues {
-    return mapValues(values, (value, key) => this.taken(key, value).submitted);
+    return mapValues(values, (value, key) => this.convert(key, value).submitted);
   }
 
-  /** What the field is called, if the user can enter it. */
+  /** The field's name for messages ('' if it has none), or undefined if the user can't fill it in. */
   titleOf(key: string): string | undefined {
     const config = this.configOf(key);
     if (!config || config.hidden || isFixed(config)) return undefined;
-    if (config.hiddenItem) return config.called;
-    return config.title ?? config.called ?? config.section ?? '';
+    if (config.hiddenItem) return config.nameInMessages;
+    return config.title ?? config.nameInMessages ?? config.section ?? '';
   }
 
-  /** It is dirty: somebody has changed it since it was filled in. */
+  /** Whether the field is dirty: changed since it was filled in. */
   isChanged(key: string): boolean {
     return this.changes.has(key);
   }
 
-  isSettledElsewhere(key: string): boolean {
-    return !!this.configOf(key)?.settledElsewhere;
+  isEditedElsewhere(key: string): boolean {
+    return !!this.configOf(key)?.editedElsewhere;
   }
 
-  /** The field is not in order until the returned function says that these files have arrived or are given up. */
-  expect(field: string, files: object, state: string): () => void {
-    this.expected.set(files, { field, state });
+  /** Makes the field invalid while these files aren't uploaded, until the returned function is called. */
+  addPendingFiles(field: string, files: object, reason: string): () => void {
+    this.pendingFiles.set(files, { field, reason });
     return action(() => {
-      this.expected.delete(files);
-      if (this.failures.get(field)?.message.endsWith(state)) this.failures.delete(field);
+      this.pendingFiles.delete(files);
+      if (this.failures.get(field)?.message.endsWith(reason)) this.failures.delete(field);
     });
   }
 
-  /** What is the matter with files that the field expects, if there are any. */
-  missing(field: string): string | undefined {
-    return [...this.expected.values()].find(files => files.field === field)?.state;
+  /** What to tell the user about files that the field is waiting for, if there are any. */
+  pendingFilesMessage(field: string): string | undefined {
+    return [...this.pendingFiles.values()].find(files => files.field === field)?.reason;
   }
 
-  /** A field is drawn, until the returned function says that it is gone. */
-  drawn(field: string, show: () => void): () => void {
-    this.views.set(field, show);
+  /** Registers a field that has been rendered. The returned function removes it again. */
+  registerView(field: string, scrollTo: () => void): () => void {
+    this.views.set(field, scrollTo);
     return () => void this.views.delete(field);
   }
 
-  show(field: string): void {
+  scrollToField(field: string): void {
     this.views.get(field)?.();
   }
 
@@ -328,34 +336,34 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
   }
 
   setData(values: FormValues): void {
-    // What was looked up for the former ones is for whoever sets them to say.
+    // Pending look-ups of the former values are obsolete. The caller has to set the fields that they would have filled.
     const outdated = Object.keys(values).flatMap(key => this.lookUps.get(key)?.fields ?? []);
     for (const field of outdated) this.emptied.delete(field);
-    this.give(values);
+    this.applyChanges(values);
   }
 
-  private give(values: FormValues): void {
+  private applyChanges(values: FormValues): void {
     for (const [key, value] of Object.entries(values)) {
       this.changes.set(key, {});
       this.emptied.delete(key);
-      this.put(key, value);
+      this.setValue(key, value);
       this.lookUps.delete(key);
     }
     for (const [key, { fields }] of this.lookUps) {
-      // The user knew better.
+      // Every field that this look-up would fill has been set in the meantime.
       const isSettled = fields.length > 0 && !fields.some(field => this.emptied.has(field));
       if (isSettled) this.lookUps.delete(key);
     }
   }
 
-  /** Gives back which fields have taken their values. */
+  /** The function that it returns fills in the values, and returns the fields that have taken them. */
   expectData(): (values: FormValues) => string[] {
     const former = new Map(this.changes);
     return action((values: FormValues) => {
       const open = Object.keys(values).filter(key => this.changes.get(key) === former.get(key));
       for (const key of open) {
         this.emptied.delete(key);
-        this.put(key, values[key]);
+        this.setValue(key, values[key]);
       }
       return open;
     });
@@ -394,17 +402,18 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
       }
     };
     this.failures.clear();
-    const { notYet } = [...this.lookUps.values()].find(pending => pending.underWay && pending.notYet) ?? {};
-    // Once more for what got no answer.
-    for (const pending of this.lookUps.values()) pending.ask();
+    const { pendingMessage } =
+      [...this.lookUps.values()].find(lookUp => lookUp.request && lookUp.pendingMessage) ?? {};
+    // Retry the look-ups that have failed.
+    for (const lookUp of this.lookUps.values()) lookUp.start();
     const isSettled = (key: string) => !this.emptied.has(key);
-    if (notYet) {
+    if (pendingMessage) {
       await check(isSettled);
-      throw new Error(notYet);
+      throw new Error(pendingMessage);
     }
-    // No answer brings what is missing elsewhere.
+    // Required fields that no look-up will fill are reported without waiting.
     if (this.lookUps.size > 0) await check(key => isSettled(key) && isEmptyValue(this.submitted[key]));
-    await this.answers(pressedAt);
+    await this.waitForPending(pressedAt);
     await check(() => true);
   }
 
@@ -417,24 +426,24 @@ export class HeldValues<Declared extends Fields = Fields> implements FormHandle<
     return undefined;
   }
 
-  private begin(key: string, config: AnyField): void {
+  private setInitialValue(key: string, config: AnyField): void {
     const { defaultValue, hidden, hiddenItem } = config;
-    const start = hidden || hiddenItem ? undefined : typeOf(config).start?.(config);
+    const initial = hidden || hiddenItem ? undefined : typeOf(config).initialValue?.(config);
     if (!isEmptyValue(defaultValue)) {
       this.submitted[key] = submittedDefault(config);
       this.shown.set(key, defaultValue);
-    } else if (start !== undefined) {
-      this.put(key, start);
+    } else if (initial !== undefined) {
+      this.setValue(key, initial);
     }
   }
 
   private async validate(key: string, config: AnyField, options: ValidationOptions): Promise<void> {
     try {
-      const missing = this.missing(key);
-      if (missing) throw new Error(`${config.title ?? ''}${missing}`);
+      const pendingFiles = this.pendingFilesMessage(key);
+      if (pendingFiles) throw new Error(`${config.title ?? ''}${pendingFiles}`);
       await checkField(config, this.submitted[key], this.submitted, options);
     } catch (error) {
-      const part = error instanceof PartFault ? error.part : undefined;
+      const part = error instanceof PartError ? error.part : undefined;
       runInAction(() => this.failures.set(key, { message: messageOf(error), part }));
       throw error;
     }

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { secondTap } from '@/VyComponent/base/doubleTapGuard';
-import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { doubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
+import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -29,11 +29,11 @@ export const IconTextButton = ({
     style={[styles.row, style]}
     disabled={busy}
     onPress={() => {
-      secondTap.keepOff();
+      doubleTapGuard.block();
       onPress();
     }}
   >
-    {busy ? <SlowSpinner /> : <VyImageView name={iconName} style={styles.icon} />}
+    {busy ? <DelayedSpinner /> : <VyImageView name={iconName} style={styles.icon} />}
     <VyText style={styles.text} selectable={false}>
       {text}
     </VyText>

@@ -1,66 +1,69 @@
 import { makeAutoObservable, runInAction } from 'mobx';
 import { ApiError, isRefusal } from '@/api/ApiError';
 import { messageOf } from '@/api/messageOf';
-import { UNSEEN } from '@/VyComponent/base/doubleTapGuard';
+import { REACTION_TIME } from '@/VyComponent/base/doubleTapGuard';
 
 interface PendingLookUpOptions {
   /** The fields that the answer fills in. */
   fields: readonly string[];
   load: () => unknown;
-  take(answer: unknown): void;
-  otherwise?(failure: Error): unknown;
-  insists?: boolean;
-  /** Told to whoever saves meanwhile. */
-  notYet?: string;
+  applyAnswer(answer: unknown): void;
+  fallback?(failure: Error): unknown;
+  warnBeforeFallback?: boolean;
+  /** Shown to a user who saves while the request is in flight. */
+  pendingMessage?: string;
 }
 
-/** What has to be looked up, until there is an answer. */
+/** A look-up that has no answer yet. It may have failed, and can then be retried. */
 export class PendingLookUp {
   readonly fields: readonly string[];
-  readonly notYet?: string;
-  /** Why there is none. It can be asked again, unless the answer was a no. */
+  readonly pendingMessage?: string;
+  /** Why the last attempt failed. A failure is final if `load` threw an error of its own: retrying wouldn't help. */
   failure?: { message: string; isFinal: boolean } = undefined;
-  underWay?: Promise<void> = undefined;
-  /** When a save has ended with the failure. */
-  private toldAt = Infinity;
+  request?: Promise<void> = undefined;
+  /** When a save last failed because of this look-up. */
+  private reportedAt = Infinity;
 
   constructor(private readonly options: PendingLookUpOptions) {
     this.fields = options.fields;
-    this.notYet = options.notYet;
-    makeAutoObservable<this, 'options' | 'toldAt'>(
+    this.pendingMessage = options.pendingMessage;
+    makeAutoObservable<this, 'options' | 'reportedAt'>(
       this,
-      { fields: false, notYet: false, options: false, toldAt: false },
+      { fields: false, pendingMessage: false, options: false, reportedAt: false },
       { autoBind: true },
     );
   }
 
-  /** Asks, unless that is done already. */
-  ask(): void {
-    if (!this.failure?.isFinal) this.underWay ??= this.attempt();
+  /** Sends the request, unless it is in flight already or has failed for good. */
+  start(): void {
+    if (!this.failure?.isFinal) this.request ??= this.attempt();
   }
 
   private async attempt(): Promise<void> {
-    const { load, take } = this.options;
+    const { load, applyAnswer } = this.options;
     this.failure = undefined;
     try {
-      take(await load());
+      applyAnswer(await load());
     } catch (error) {
       const isFinal = !(error instanceof ApiError || error instanceof TypeError);
       runInAction(() => (this.failure = { message: messageOf(error), isFinal }));
-      if (isRefusal(error) && !this.options.insists) this.doWithout();
+      if (isRefusal(error) && !this.options.warnBeforeFallback) this.tryFallback();
     } finally {
-      runInAction(() => (this.underWay = undefined));
+      runInAction(() => (this.request = undefined));
     }
   }
 
-  /** Tells whether that can be done. A user who pressed 保存 at `pressedAt` may not have read yet what is missing. */
-  doWithout(pressedAt = Infinity): boolean {
-    const { take, otherwise, insists } = this.options;
+  /**
+   * Uses the fallback, and returns whether that is possible. With `warnBeforeFallback`, the user must have seen the
+   * failure before they pressed 保存 at `pressedAt`.
+   */
+  tryFallback(pressedAt = Infinity): boolean {
+    const { applyAnswer, fallback, warnBeforeFallback } = this.options;
     const { failure } = this;
-    const isRead = this.toldAt + UNSEEN < pressedAt;
-    this.toldAt = performance.now();
-    if (!otherwise || !failure || failure.isFinal || (insists && !isRead)) return false;
-    take(otherwise(new Error(failure.message)));
+    const isRead = this.reportedAt + REACTION_TIME < pressedAt;
+    this.reportedAt = performance.now();
+    if (!fallback || !failure || failure.isFinal || (warnBeforeFallback && !isRead)) return false;
+    applyAnswer(fallback(new Error(failure.message)));
     return true;
   }
 }

@@ -4,29 +4,30 @@ import { isSameValue } from './isSameValue';
 
 interface Versions {
   /** What the record says now. */
-  present: FormValues;
+  stored: FormValues;
   /** What it said when the form last heard of it. */
-  before: FormValues;
+  loaded: FormValues;
   /** What was sent since. Without an answer it may have arrived. */
   sent?: FormValues;
   /** It has, so the record says no longer what it said before. */
   isReplaced?: boolean;
   /** What the form holds. */
-  own: FormValues;
+  entered: FormValues;
 }
 
 /** A three-way diff: finds the fields in which a record and its form have gone apart. */
-export function compareVersions({ present, before, sent = before, isReplaced, own }: Versions) {
+export function compareVersions({ stored, loaded, sent = loaded, isReplaced, entered }: Versions) {
   const isAsIn = (version: FormValues, field: string) =>
-    isSameValue(present[field], version[field], before[field]);
-  const heard = [...(isReplaced ? [] : [before]), sent, own];
-  const fields = union(Object.keys(present), Object.keys(own));
+    isSameValue(stored[field], version[field], loaded[field]);
+  const knownVersions = [...(isReplaced ? [] : [loaded]), sent, entered];
+  const fields = union(Object.keys(stored), Object.keys(entered));
   return {
     /** The record says what neither it nor the form has said before: that is somebody else's. */
-    news: fields.filter(field => !heard.some(version => isAsIn(version, field))),
+    changedElsewhere: fields.filter(field => !knownVersions.some(version => isAsIn(version, field))),
     /** The record doesn't have what the form holds. */
     unsaved: fields.filter(
-      field => ![before, sent].some(version => isEqual(own[field], version[field]) && isAsIn(version, field)),
+      field =>
+        ![loaded, sent].some(version => isEqual(entered[field], version[field]) && isAsIn(version, field)),
     ),
   };
 }

@@ -17,44 +17,47 @@ import { FormAmountInput } from './numbers/FormAmountInput';
 import { FormNumber } from './numbers/FormNumber';
 import { typedNumber } from './numbers/plainNumber';
 import { startingAmount, startingNumber } from './numbers/startingNumber';
-import { FormOwn } from './custom/FormCustom';
+import { FormCustom } from './custom/FormCustom';
 import { FormLocation } from './places/FormLocation';
 import { FormMapAddress } from './places/FormMapAddress';
 import { FormRecord } from './records/FormRecord';
 import { FormAddress } from './regions/FormAddress';
 import { FormMultipleAddress } from './regions/FormMultipleAddress';
 import { FormRows } from './rows/FormRows';
-import { checkRows, heldRows, type RowFields, submittedRows } from './rows/rowValues';
+import { checkRows, toRowForms, type RowFields, submittedRows } from './rows/rowValues';
 import { FormSearchInput } from './texts/FormSearchInput';
 import { FormText } from './texts/FormText';
 import { FormTextArea } from './texts/FormTextArea';
 import { FormTextInput } from './texts/FormTextInput';
 import { keyboardOf } from './texts/keyboardOf';
 
-type Wire = NonNullable<FieldType['wire']>;
+type ExtraProps = NonNullable<FieldType['extraProps']>;
 
-const typed: Wire = (form, field) => ({
-  ...form.typing(field),
-  onBlur: ({ text }: { text: string }) => form.onBlur(field, text),
-  onEndEditing: (text: string) => form.onEndEditing(field, text),
+const textInputProps: ExtraProps = (context, field) => ({
+  ...context.returnKeyProps(field),
+  onBlur: ({ text }: { text: string }) => context.onBlur(field, text),
+  onEndEditing: (text: string) => context.onEndEditing(field, text),
 });
 
-const asRadio: Wire = (_form, _field, { valueType }) => ({ type: valueType, defaultValue: undefined });
+const asRadio: ExtraProps = (_context, _field, { valueType }) => ({
+  type: valueType,
+  defaultValue: undefined,
+});
 
-const withForm: Wire = ({ form }) => ({ form });
+const withForm: ExtraProps = ({ form }) => ({ form });
 
-/** The table the form goes by: one row per `valueType`. */
+/** How the form handles each `valueType`. */
 const fieldTypes = {
   text: {
     Widget: FormTextInput,
     placement: 'inline',
-    typed: true,
-    wire: (form, field, config) => ({
-      inputDisableColor: form.inputDisableColor,
+    isTextInput: true,
+    extraProps: (context, field, config) => ({
+      inputDisableColor: context.inputDisableColor,
       ...keyboardOf(config.rules),
       ...config,
-      ...typed(form, field, config),
-      // Long texts wrap there instead of hiding their beginning.
+      ...textInputProps(context, field, config),
+      // A single-line input on Android hides the beginning of a long text.
       multiline: isAndroid(),
     }),
   },
@@ -62,40 +65,48 @@ const fieldTypes = {
   searchInput: {
     Widget: FormSearchInput,
     placement: 'inline',
-    typed: true,
-    wire: (form, field, config) => ({ ...typed(form, field, config), popupRef: form.suggestions }),
+    isTextInput: true,
+    extraProps: (context, field, config) => ({
+      ...textInputProps(context, field, config),
+      popupRef: context.suggestions,
+    }),
   },
   foldText: { Widget: FormText, placement: 'inline' },
 
-  number: { Widget: FormNumber, placement: 'inline', start: startingNumber, submitted: typedNumber },
-  numberBlock: { Widget: FormNumber, placement: 'block', start: startingNumber, submitted: typedNumber },
+  number: { Widget: FormNumber, placement: 'inline', initialValue: startingNumber, toSubmitted: typedNumber },
+  numberBlock: {
+    Widget: FormNumber,
+    placement: 'block',
+    initialValue: startingNumber,
+    toSubmitted: typedNumber,
+  },
   amountInput: {
     Widget: FormAmountInput,
     placement: 'inline',
-    start: startingNumber,
-    held: startingAmount,
-    submitted: typedNumber,
-    wire: (form, field) => ({ onBlur: (value: number) => form.onBlur(field, value) }),
+    initialValue: startingNumber,
+    toShown: startingAmount,
+    toSubmitted: typedNumber,
+    extraProps: (context, field) => ({ onBlur: (value: number) => context.onBlur(field, value) }),
   },
 
-  radio: { Widget: FormRadio, placement: 'inline', wire: asRadio },
-  radioBlock: { Widget: FormRadio, placement: 'block', wire: asRadio },
+  radio: { Widget: FormRadio, placement: 'inline', extraProps: asRadio },
+  radioBlock: { Widget: FormRadio, placement: 'block', extraProps: asRadio },
   radioButton: {
     Widget: FormRadio,
-    // Nobody knows how many there will be of those that are still to be loaded.
+    // The number of options isn't known before they are loaded.
     placement: ({ options = [], load }) => (load || options.length > 3 ? 'block' : 'inline'),
-    wire: asRadio,
+    extraProps: asRadio,
   },
   picker: {
     Widget: FormPicker,
     placement: 'inline',
-    submitted: submittedOption,
-    wire: (form, field, { options }) => ({
-      options: form.optionsOf(field) ?? options,
-      pickClickListener: form.pickClickListener,
+    toSubmitted: submittedOption,
+    extraProps: (context, field, { options }) => ({
+      options: context.optionsOf(field) ?? options,
+      pickClickListener: context.pickClickListener,
     }),
   },
-  record: { Widget: FormRecord, placement: 'inline', submitted: submittedOption, wire: withForm },
+  record: { Widget: FormRecord, placement: 'inline', toSubmitted: submittedOption, extraProps: withForm },
   address: { Widget: FormAddress, placement: 'inline' },
   multipleAddress: { Widget: FormMultipleAddress, placement: 'row' },
   location: { Widget: FormLocation, placement: 'row' },
@@ -103,19 +114,19 @@ const fieldTypes = {
 
   date: { Widget: FormDate, placement: 'inline' },
   hour: { Widget: FormDate, placement: 'inline' },
-  time: { Widget: FormDate, placement: 'inline', wire: () => ({ valueType: 'hour', onlyTime: true }) },
+  time: { Widget: FormDate, placement: 'inline', extraProps: () => ({ valueType: 'hour', onlyTime: true }) },
   timeRange: { Widget: FormTimeRange, placement: 'inline' },
 
   image: {
     Widget: FormImage,
     placement: 'block',
-    // Nothing is no empty list: that would delete what others have stored.
-    submitted: (shown: unknown) => (shown == null ? undefined : attachmentsOf(shown)),
+    // A missing value must not become an empty list: that would delete the pictures that the server has.
+    toSubmitted: (shown: unknown) => (shown == null ? undefined : attachmentsOf(shown)),
   },
   idCard: {
     Widget: FormIdCard,
     placement: 'block',
-    submitted: (shown: unknown, { idCardTypes }: AnyField & { idCardTypes?: readonly IdCardSide[] }) =>
+    toSubmitted: (shown: unknown, { idCardTypes }: AnyField & { idCardTypes?: readonly IdCardSide[] }) =>
       idCardImages(shown, idCardTypes),
   },
   fileUpload: { Widget: FormFileUpload, placement: 'row' },
@@ -125,16 +136,16 @@ const fieldTypes = {
   rows: {
     Widget: FormRows,
     placement: 'row',
-    held: heldRows,
-    submitted: submittedRows,
+    toShown: toRowForms,
+    toSubmitted: submittedRows,
     check: checkRows,
-    wire: ({ form, SmallForm }) => ({ form, SmallForm }),
+    extraProps: ({ form, SmallForm }) => ({ form, SmallForm }),
   },
-  own: {
-    Widget: FormOwn,
+  custom: {
+    Widget: FormCustom,
     placement: ({ title, beside }: AnyField & { beside?: boolean }) =>
       beside ? 'inline' : title ? 'block' : 'row',
-    wire: withForm,
+    extraProps: withForm,
   },
 } satisfies Record<string, FieldType>;
 
@@ -142,7 +153,7 @@ type Table = typeof fieldTypes;
 type ValueType = keyof Table;
 type PropsOf<Type extends ValueType> = ComponentProps<Table[Type]['Widget']>;
 
-/** The keys of a field are those of every field and those that its widget reads. */
+/** A field can declare what every field can, and the props of its widget. */
 type ConfigOf<Type extends ValueType> = FieldBase &
   Omit<
     PropsOf<Type>,
@@ -159,16 +170,16 @@ export type FieldConfig =
   | { [Type in ValueType]: { valueType: Type } & ConfigOf<Type> }[ValueType]
   | ({ valueType?: undefined } & ConfigOf<'text'>);
 
-/** Rows by the keys of their values, in this order. */
+/** Fields by the keys of their values, in the order in which they are shown. */
 export type Fields = Record<string, FieldConfig>;
 
-/** Fields for values that are written out, each under a name that those have. */
+/** Fields whose keys have to be properties of `Values`. */
 export type FieldsOf<Values> = { [Name in keyof Values]?: FieldConfig };
 
-/** A form's declaration. Keys that are numbers come first in an object: a list of objects keeps their place. */
+/** A form's fields. JavaScript moves numeric keys to the front of an object; a list of objects keeps the order. */
 export type Declaration = Fields | readonly Fields[];
 
-export const rowsOf = (declared: Declaration): ReadonlyMap<string, AnyField> =>
+export const toFieldMap = (declared: Declaration): ReadonlyMap<string, AnyField> =>
   new Map([declared].flat().flatMap(fields => Object.entries(fields)));
 
 /** Fields that are there only under a condition: `...when(isPersonal, { idCard: … })`. */
@@ -189,17 +200,17 @@ type ContentValue<Config> = Config extends { content: (props: infer Props) => un
 
 type SubmittedOf<Config> = Config extends { returnType: 'object' }
   ? ChosenOption
-  : TypeOf<Config> extends 'own'
+  : TypeOf<Config> extends 'custom'
     ? ContentValue<Config>
     : TypeOf<Config> extends 'rows'
       ? (Config extends { content: unknown } ? ContentValue<Config> : object)[]
-      : Table[TypeOf<Config>] extends { submitted: (...args: never[]) => infer Value }
+      : Table[TypeOf<Config>] extends { toSubmitted: (...args: never[]) => infer Value }
         ? Value
         : TypeOf<Config> extends 'text' | 'textArea' | 'searchInput'
           ? string
           : AsOffered<PropsOf<TypeOf<Config>>['value']>;
 
-/** Whatever the options hold. */
+/** The type of an option's value, which may be anything. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- each list has its own values
 type AsOffered<Value> = unknown extends Value ? any : Value;
 
@@ -208,13 +219,13 @@ export type ValuesOf<Declared extends Fields> = {
   [Field in keyof Declared]?: NonNullable<SubmittedOf<NonNullable<Declared[Field]>>>;
 };
 
-/** What a form of these fields can be filled with. Keys that are no field are held too. */
+/** The values that a form of these fields can be filled with. Other keys are allowed, too. */
 export type ShownIn<Declared extends Fields> = FormValues &
   (string extends keyof Declared
     ? unknown
     : { [Field in keyof Declared]?: PropsOf<TypeOf<NonNullable<Declared[Field]>>>['value'] });
 
-/** What is to happen after a change, field by field: `{ mode: mode => …, name: (text, popup) => … }`. */
+/** Listeners for changes, by field: `{ mode: mode => …, name: (text, popup) => … }`. */
 export type ListenersOf<Declared extends Fields> = {
   [Field in keyof Declared]?: PropsOf<TypeOf<NonNullable<Declared[Field]>>>['onChange'];
 };
@@ -227,12 +238,12 @@ export function placementOf(config: AnyField): Placement {
   return typeof placement === 'function' ? placement(config) : placement;
 }
 
-/** The field that the keyboard's return key leads to: the next one that can be changed, when it is typed too. */
-export function typedAfter(fields: ReadonlyMap<string, AnyField>, field: string): string | undefined {
+/** The field that the keyboard's return key moves on to: the next editable one, if it is a text input, too. */
+export function nextTextInput(fields: ReadonlyMap<string, AnyField>, field: string): string | undefined {
   const names = [...fields.keys()];
   const next = names.slice(names.indexOf(field) + 1).find(name => {
     const { hidden, hiddenItem, disabled, editable = true } = fields.get(name) ?? {};
     return editable && !hidden && !hiddenItem && !disabled;
   });
-  return next !== undefined && typeOf(fields.get(next) ?? {}).typed ? next : undefined;
+  return next !== undefined && typeOf(fields.get(next) ?? {}).isTextInput ? next : undefined;
 }

@@ -45,18 +45,18 @@ export interface LookUp {
    * What holds where the server says no, and where it can't be asked by the time the form is saved. Without this, nothing
    * is saved before there is an answer.
    */
-  otherwise?(failure: Error): FormValues | undefined;
+  fallback?(failure: Error): FormValues | undefined;
   /** The user has to know that it is missing: a save first ends with the failure, and only the next one goes without. */
-  insists?: boolean;
+  warnBeforeFallback?: boolean;
   /** Told to whoever saves while it is being asked for, in place of waiting for the answer. */
-  notYet?: string;
+  pendingMessage?: string;
 }
 
 /** What any field may declare, whatever its type. */
 export interface FieldBase {
   title?: string;
   /** What questions call a field that shows no title, or that is entered outside the form. */
-  called?: string;
+  nameInMessages?: string;
   required?: boolean;
   /** Drawn in the mark column instead of the "*", also when the field is not required. */
   requiredContent?: ReactNode;
@@ -75,7 +75,7 @@ export interface FieldBase {
   looksUp?: LookUp;
   disabled?: boolean;
   /** Not for the form to decide, nor does anything here follow from it: it goes out as the record has it by then. */
-  settledElsewhere?: boolean;
+  editedElsewhere?: boolean;
   /** No row and no validation; the value is kept. */
   hidden?: boolean;
   /** No row, yet validated. */
@@ -147,27 +147,27 @@ export interface FormHost {
   /** Takes what nobody has entered. */
   expectData: () => (values: FormValues) => unknown;
   /** Whoever saves waits for this first. */
-  during: (task: Promise<unknown>) => void;
+  waitFor: (task: Promise<unknown>) => void;
   /** Tells the user something that ends a save: one that waits, or that begins before anybody could read it. */
-  tell: (message: string) => void;
-  show: (field: string) => void;
+  showMessage: (message: string) => void;
+  scrollToField: (field: string) => void;
   /** By field. */
   readonly failures: ReadonlyMap<string, FieldFailure>;
 }
 
 export interface SmallFormProps {
-  held: HeldForm;
+  store: SmallFormStore;
   fields: (values: FormValues) => Record<string, AnyField>;
 }
 
 /** The values of a small form within a field. */
-export interface HeldForm extends FormHost {
+export interface SmallFormStore extends FormHost {
   resetData: (values: FormValues) => void;
   validateFields: (keys?: readonly string[], options?: ValidationOptions) => Promise<void>;
 }
 
 /** What the form around a field does for it. */
-export interface FormAround {
+export interface FormContext {
   form: FormHost;
   /** Draws a small form within the field. */
   SmallForm: ComponentType<SmallFormProps>;
@@ -181,7 +181,7 @@ export interface FormAround {
   optionsOf: (field: string) => readonly unknown[] | undefined;
   inputDisableColor?: string;
   /** Properties of a typed field's input, so that the keyboard's return key leads to the next one. */
-  typing: (field: string) => Pick<VyInputProps, 'iRef' | 'returnKeyType' | 'onSubmitEditing'>;
+  returnKeyProps: (field: string) => Pick<VyInputProps, 'iRef' | 'returnKeyType' | 'onSubmitEditing'>;
   /** Drops down under a search input. */
   suggestions: RefObject<PopupHandle | null>;
 }
@@ -192,26 +192,26 @@ export interface AnyWidgetProps extends Omit<WidgetProps<unknown>, 'onChange'> {
 }
 
 /** What a screen's own widget gets: also the form around it, for what depends on other fields. */
-export interface OwnWidgetProps<Value> extends WidgetProps<Value> {
+export interface CustomWidgetProps<Value> extends WidgetProps<Value> {
   form: FormHost;
 }
 
-export type Hold = (fields: Record<string, AnyField>, values: FormValues) => HeldForm;
+export type CreateSmallForm = (fields: Record<string, AnyField>, values: FormValues) => SmallFormStore;
 
 /** A row of the table that the form goes by. */
 export interface FieldType {
   Widget(props: AnyWidgetProps): ReactNode;
   placement: Placement | ((config: AnyField) => Placement);
   /** One line of typed text: the keyboard's return key may lead there. */
-  typed?: boolean;
+  isTextInput?: boolean;
   /** What the widget shows of an empty field from the start, and the form holds. */
-  start?: (config: AnyField) => unknown;
+  initialValue?: (config: AnyField) => unknown;
   /** What the form keeps of a value that it is given, where that isn't the value itself. `hold` makes a small form. */
-  held?: (given: unknown, config: AnyField, hold: Hold) => unknown;
+  toShown?: (given: unknown, config: AnyField, createForm: CreateSmallForm) => unknown;
   /** What the form submits of what it holds; the same unless told otherwise. `undefined` means no value. */
-  submitted?: (held: unknown, config: AnyField) => unknown;
+  toSubmitted?: (shown: unknown, config: AnyField) => unknown;
   /** Checks what is held beyond the field's rules, and marks by itself where that fails. */
-  check?: (held: unknown, options: ValidationOptions) => Promise<void>;
+  check?: (shown: unknown, options: ValidationOptions) => Promise<void>;
   /** Further properties of the widget; they win over the field's keys. */
-  wire?: (form: FormAround, field: string, config: AnyField) => object;
+  extraProps?: (context: FormContext, field: string, config: AnyField) => object;
 }

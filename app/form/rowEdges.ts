@@ -1,14 +1,14 @@
 import type { AnyField } from './fields';
 
-/** How a row sits among the others. */
+/** The edges of a row, which depend on its neighbours. */
 export interface RowEdges {
-  /** Begins a section: rounded corners, and the form's header inside. */
+  /** The first row of a section has rounded corners, and contains the form's header. */
   first: boolean;
-  /** Ends a section. */
+  /** The last row of a section. */
   last: boolean;
   roundTop: boolean;
   roundBottom: boolean;
-  /** A gap follows. */
+  /** There is a gap after the row. */
   gap: boolean;
 }
 
@@ -17,18 +17,18 @@ interface Corners {
   showBottomRadius: boolean;
 }
 
-/** Lists of rows, and content without a title, lie on the ground of the page. */
-export const isApart = ({ valueType, title }: AnyField) =>
-  valueType === 'rows' || (valueType === 'own' && !title);
+/** Lists of rows, and custom widgets without a title, are placed directly on the page background. */
+export const isUnframed = ({ valueType, title }: AnyField) =>
+  valueType === 'rows' || (valueType === 'custom' && !title);
 
-/** Whether a gap lies between two rows that follow each other. */
-const areSplit = (row: AnyField, next?: AnyField) =>
-  !!row.splitLine || (!!next && (!!next.section || isApart(row) || isApart(next)));
+/** Whether there is a gap between a row and the next one. */
+const hasGapBetween = (row: AnyField, next?: AnyField) =>
+  !!row.splitLine || (!!next && (!!next.section || isUnframed(row) || isUnframed(next)));
 
-/** Sections end at a gap and at the end of the form. Hidden rows keep their place. */
+/** Sections end at a gap and at the end of the form. Hidden rows count like visible ones. */
 export function edgesOf(rows: readonly AnyField[], index: number, corners: Corners): RowEdges {
-  const first = index === 0 || areSplit(rows[index - 1] ?? {}, rows[index]);
-  const gap = areSplit(rows[index] ?? {}, rows[index + 1]);
+  const first = index === 0 || hasGapBetween(rows[index - 1] ?? {}, rows[index]);
+  const gap = hasGapBetween(rows[index] ?? {}, rows[index + 1]);
   const last = gap || index === rows.length - 1;
   return {
     first,

@@ -3,36 +3,36 @@ import { useContext, useState } from 'react';
 import { messageOf } from '@/api/messageOf';
 import type { FormHost } from './fields';
 
-interface Wanted {
-  /** False refuses, and so does an error, which says why. */
+interface GuardedChange {
+  /** False prevents the change, and so does an error, which is shown. */
   isAllowed: () => unknown;
   change: () => void;
-  /** The change is made on another screen, which opens only from the one where it was asked for. */
-  leadsOn?: boolean;
+  /** The change is made on another screen. That only opens if the user is still on this one. */
+  opensScreen?: boolean;
 }
 
-/** For changes that have to be allowed first. That may take a while: whoever saves waits for it. */
-export function useAllowance(form?: Pick<FormHost, 'during' | 'tell'>) {
+/** Makes changes that have to be allowed first, which may take a while. Saving the form waits for the answer. */
+export function useGuardedChange(form?: Pick<FormHost, 'waitFor' | 'showMessage'>) {
   const screen = useContext(NavigationContext);
-  const [checked, setChecked] = useState<readonly unknown[]>([]);
+  const [pending, setPending] = useState<readonly unknown[]>([]);
 
-  const attempt = async (about: unknown, { isAllowed, change, leadsOn }: Wanted) => {
+  const attempt = async (target: unknown, { isAllowed, change, opensScreen }: GuardedChange) => {
     const isInFront = () => screen?.isFocused() ?? true;
-    setChecked(held => [...held, about]);
+    setPending(targets => [...targets, target]);
     try {
-      if ((await isAllowed()) !== false && (!leadsOn || isInFront())) change();
+      if ((await isAllowed()) !== false && (!opensScreen || isInFront())) change();
     } catch (reason) {
-      if (isInFront()) (form?.tell ?? $toast)(messageOf(reason));
+      if (isInFront()) (form?.showMessage ?? $toast)(messageOf(reason));
     } finally {
-      setChecked(held => held.filter(other => other !== about));
+      setPending(targets => targets.filter(other => other !== target));
     }
   };
   return {
-    /** Whether somebody waits to hear about it. */
-    isChecked: (about: unknown) => checked.includes(about),
-    ask: (about: unknown, wanted: Wanted): void => {
-      const answer = attempt(about, wanted);
-      form?.during(answer);
+    /** Whether a change of this value is being checked. */
+    isPending: (target: unknown) => pending.includes(target),
+    run: (target: unknown, change: GuardedChange): void => {
+      const task = attempt(target, change);
+      form?.waitFor(task);
     },
   };
 }

@@ -19,7 +19,7 @@ const UpgradeDialog = observer(function UpgradeDialog() {
     options && (
       <ConfirmModal
         visible={visible}
-        stays
+        isPersistent
         title="升级提示"
         content={`检测到新版本，${isForced ? '更新后可用' : '是否更新'}`}
         confirmText="更新"

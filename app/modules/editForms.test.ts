@@ -5,15 +5,15 @@ import type { TextInputProps } from 'react-native';
 import { api } from '@/api/api';
 import type { EndpointName } from '@/api/endpoints';
 import type { FeatureScreen, Screens } from '@/services/screens';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 interface EditForm {
   name: FeatureScreen;
   opened: Record<string, unknown> | (() => Promise<object>);
-  /** Pressed one after the other. */
+  /** The buttons to press in turn, separated by spaces. */
   buttons: string;
-  /** Where it is sent. */
+  /** The endpoint that saves the record. */
   endpoint: EndpointName;
   mobile: string;
 }
@@ -79,7 +79,7 @@ const forms = [
     'contract.tenantContractUpdate',
   ),
 
-  // One of the operator's own, and one that the operator only brings about.
+  // One in sublet mode, and one in intermediary mode.
   ...['350002', '350009'].map(id =>
     bySales(
       'OrderCreate',
@@ -91,7 +91,7 @@ const forms = [
       'order.customerOrderUpdate',
     ),
   ),
-  // Whose machines go to a company, and to a person.
+  // The first merchant's machines are for an enterprise, the second's for a person.
   ...['385003', '385018'].map(id =>
     byMerchantsBd(
       'OrderCreate',
@@ -183,7 +183,7 @@ const inputs = () =>
     .queryAllByPlaceholderText(/./, ALL_PAGES)
     .map(input => ({ input, ...(input.props as TextInputProps) }));
 
-/** What the form shows no value for, on any of its pages. */
+/** The placeholders and labels of the empty fields, on all pages of the form. */
 function emptyFields(): unknown[] {
   const choices = screen.queryAllByRole('button', { ...ALL_PAGES, name: /(^|，)(请选择|选择[^，]*$)/ });
   return [
@@ -194,7 +194,7 @@ function emptyFields(): unknown[] {
   ];
 }
 
-/** All that is stored, but for when it was changed. */
+/** All stored data, except for logins and the times of changes. */
 const storedIn = (model: Model) =>
   JSON.parse(
     JSON.stringify({ ...model, logins: undefined }, (key, value: unknown) =>
@@ -206,24 +206,24 @@ async function open({ name, opened, mobile }: EditForm) {
   await signedIn(mobile);
   const params = typeof opened === 'function' ? await opened() : opened;
   const gateway = await openScreen(name, params, mobile);
-  await pass(1000);
+  await advanceTime(1000);
   return gateway;
 }
 
 const save = ({ buttons }: EditForm) => press(...buttons.split(' '));
 
-test.each(forms)('$name leaves what it is opened for as it was: $opened', async form => {
-  const { model, granted } = await open(form);
-  // What the sample lacks could get lost unseen: give it a value there.
+test.each(forms)('$name changes nothing in the record if it is saved as opened: $opened', async form => {
+  const { model, successfulRequests } = await open(form);
+  // If saving lost an empty field, this test wouldn't notice, so the sample needs a value for each.
   expect(emptyFields()).toEqual([]);
 
   const before = storedIn(model);
   await save(form);
-  expect(granted).toContain(form.endpoint);
+  expect(successfulRequests).toContain(form.endpoint);
   expect(storedIn(model)).toMatchObject(before);
 });
 
-/** Pressed one after the other: choices of which the record keeps less than the form. */
+/** Buttons to press in turn. They change values of which the server stores less than the form holds. */
 const CHOICES: { [Name in FeatureScreen]?: string[] } = {
   NewMerchant: ['陌生拜访', '转介绍'],
   CreateBusiness: ['平台'],
@@ -232,32 +232,32 @@ const CHOICES: { [Name in FeatureScreen]?: string[] } = {
   NewDeviceModel: ['增加总台量'],
 };
 
-/** Names and notes can say anything. */
+/** Whether any text is valid, as in names and notes. Their sample values end in a Chinese character. */
 const isFree = ({ value = '', editable }: TextInputProps) =>
   editable !== false && /\p{Script=Han}$/u.test(value);
 
-test.each(forms)('$name knows its own change again, whose answer was lost: $opened', async form => {
-  const { granted, lose } = await open(form);
+test.each(forms)('$name can retry after a lost response without a conflict: $opened', async form => {
+  const { successfulRequests, loseResponse } = await open(form);
   for (const { input, ...props } of inputs()) {
     if (isFree(props)) fireEvent.changeText(input, `${props.value}新`);
   }
   for (const name of CHOICES[form.name] ?? []) {
     const labelled = screen.queryAllByLabelText(new RegExp(`^${name}`), ALL_PAGES);
     fireEvent.press([...labelled, ...screen.queryAllByText(name, ALL_PAGES)][0]!);
-    await pass(1000);
+    await advanceTime(1000);
   }
-  lose(form.endpoint);
+  loseResponse(form.endpoint);
   await save(form);
-  // One of them tells a failure in a dialog.
+  // One of the forms reports the failure in a dialog.
   screen.queryAllByText('确定').forEach(button => fireEvent.press(button));
-  await pass(1000);
+  await advanceTime(1000);
   await save(form);
-  expect(granted.filter(name => name === form.endpoint)).toHaveLength(2);
+  expect(successfulRequests.filter(name => name === form.endpoint)).toHaveLength(2);
 });
 
 const MERCHANTS_BD = '13800000002';
 
-/** Where users come upon these forms, what they press there one after the other, and where it is sent. */
+/** Screens that open these forms, the buttons to press there in turn, and the endpoint that saves the record. */
 const ways: [FeatureScreen, shown: object, buttons: string, EndpointName, mobile?: string][] = [
   ['CustomerList', {}, '更多操作 编辑 保存', 'customer.updateCustomerNew'],
   ['CustomerDetails', { id: '800021' }, '编辑 保存', 'customer.updateCustomerNew'],
@@ -308,12 +308,12 @@ const ways: [FeatureScreen, shown: object, buttons: string, EndpointName, mobile
 ];
 
 test.each(ways)(
-  '%s %j leads by %s to a form that fits the record',
+  '%s %j: pressing %s opens the right form, and saves the record unchanged',
   async (name, shown, buttons, endpoint, mobile = '13800000001') => {
-    const { model, granted } = await openScreen(name, shown, mobile);
+    const { model, successfulRequests } = await openScreen(name, shown, mobile);
     const before = storedIn(model);
     await press(...buttons.split(' '));
-    expect(granted).toContain(endpoint);
+    expect(successfulRequests).toContain(endpoint);
     expect(storedIn(model)).toMatchObject(before);
   },
 );

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { mapValues, omit } from 'es-toolkit';
 import { http } from '@/api/fetchFactory';
 import type { FeatureScreen } from '@/services/screens';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 const BOTH_SIDES = '13800000007';
@@ -65,10 +65,10 @@ async function choose(filter: string) {
   const layout = { x: 0, y: 0, width: 375, height: 44 };
   fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout } });
   fireEvent.press(screen.getByText(name));
-  await pass(500);
+  await advanceTime(500);
   for (const option of options) {
     fireEvent.press(screen.getAllByRole('menuitem', { name: option }).at(-1)!);
-    await pass(500);
+    await advanceTime(500);
   }
 }
 
@@ -82,7 +82,7 @@ test.each(lists)('%s %s can be searched, and narrowed down by %s', async (name, 
   if (tab) await press(tab);
   for (const filter of chosen.split(' ').filter(Boolean)) await choose(filter);
   screen.queryAllByPlaceholderText(/./).forEach(box => fireEvent.changeText(box, '甲'));
-  await pass(1500);
+  await advanceTime(1500);
   const fields: unknown = Object.fromEntries(asked.split(' ').map(field => field.split('=')));
   expect(mapValues(omit(query, ['page', 'size']), String)).toEqual(fields);
 });

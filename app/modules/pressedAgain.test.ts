@@ -5,7 +5,7 @@ import { api } from '@/api/api';
 import type { EndpointName } from '@/api/endpoints';
 import { events } from '@/services/events';
 import type { FeatureScreen, Screens } from '@/services/screens';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { runTask } from '@/kit/screen/runTask';
 
@@ -15,7 +15,7 @@ const BOTH_SIDES = '13800000007';
 
 const MAY_BE_DONE = '可能已经提交成功';
 
-/** Opens a screen for what the model has. */
+/** Opens a screen with parameters from the gateway's data. */
 async function openFor<Name extends FeatureScreen>(
   mobile: string,
   name: Name,
@@ -23,14 +23,14 @@ async function openFor<Name extends FeatureScreen>(
 ) {
   const gateway = await openScreen('Setting', undefined, mobile);
   act(() => $navigate(name, paramsOf(gateway.model) as never));
-  await pass(1500);
+  await advanceTime(1500);
   return gateway;
 }
 
-/** What a page of the operator's site tells the app. */
+/** Simulates the message that a page of the admin web site sends when the user presses its button. */
 const tell = async (answer: object) => {
   act(() => events.emit('H5_QR_CODE_LANDING', answer));
-  await pass(1500);
+  await advanceTime(1500);
 };
 
 const labelled = (qrCode = '') => ({
@@ -47,7 +47,7 @@ interface Pressed {
   open: () => Promise<Connection>;
   submit: (gateway: Connection) => Promise<void>;
   answer: string;
-  /** The screen shows what it was handed, or has nothing left to decide. */
+  /** The refusal closes the screen: it can't reload its record, or there is nothing left to decide. */
   closes?: boolean;
 }
 
@@ -238,31 +238,31 @@ const pressed: Pressed[] = [
   },
 ];
 
-test.each(pressed)('$endpoint, pressed again after a lost answer: the user is told of both', async form => {
+test.each(pressed)('$endpoint: a refused retry says that the first try may have succeeded', async form => {
   const { endpoint, open, submit, answer, closes = false } = form;
   const gateway = await open();
-  const opened = openScreens()!;
-  gateway.lose(endpoint);
+  const opened = openScreenNames()!;
+  gateway.loseResponse(endpoint);
   await submit(gateway);
-  expect(gateway.granted).toContain(endpoint);
+  expect(gateway.successfulRequests).toContain(endpoint);
   expect(screen.queryByText(MAY_BE_DONE)).toBeNull();
 
   await submit(gateway);
   expect(screen.getByText(MAY_BE_DONE)).toBeOnTheScreen();
   expect(screen.getByText(new RegExp(`答复：${answer}`))).toBeOnTheScreen();
-  expect(openScreens()).toEqual(closes ? opened.slice(0, -1) : opened);
+  expect(openScreenNames()).toEqual(closes ? opened.slice(0, -1) : opened);
 });
 
-test('who has left a form before it is sent again is told nothing', async () => {
-  const { model, lose, hold } = await openScreen('NewProject', { id: '300001' });
-  lose('project.edit');
+test('a user who leaves the form before the retry is sent sees no message about it', async () => {
+  const { model, loseResponse, holdResponse } = await openScreen('NewProject', { id: '300001' });
+  loseResponse('project.edit');
   await press('保存');
   model.projects.remove('300001');
-  const answer = hold('project.details');
+  const answer = holdResponse('project.details');
   await press('保存');
   act(() => $goBack());
   answer();
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.queryByText(MAY_BE_DONE)).toBeNull();
 });
 
@@ -272,33 +272,33 @@ const handOver = (id: string) => api.clue.deliver({ ids: [id], salesBdId: '1001'
 const passPapers = () => api.approve.pass({ id: '380002' });
 
 test.each<[of: string, lost: EndpointName, first: () => Promise<unknown>, next: () => Promise<unknown>]>([
-  ['of a mere question', 'clue.details', () => api.clue.details({ id: CLUE }), () => giveUp(CLUE)],
+  ['to a request that only reads', 'clue.details', () => api.clue.details({ id: CLUE }), () => giveUp(CLUE)],
   ['to another change', 'clue.deliver', () => handOver(CLUE), () => giveUp(CLUE)],
-  ['about another record', 'clue.invalid', () => giveUp('330002'), () => giveUp(CLUE)],
-  ['where the server names who decided', 'approve.pass', passPapers, passPapers],
-])('a lost answer %s is not told again with the next refusal', async (_of, lost, first, next) => {
+  ['to a change of another record', 'clue.invalid', () => giveUp('330002'), () => giveUp(CLUE)],
+  ['to a decision that the refusal explains', 'approve.pass', passPapers, passPapers],
+])('a lost response %s isn’t mentioned with the next refusal', async (_of, lost, first, next) => {
   const gateway = await openScreen('Setting');
   gateway.model.clues.change(CLUE, { clueStatus: 'INVALID' });
-  gateway.lose(lost);
+  gateway.loseResponse(lost);
   for (const task of [first, next]) {
     act(() => void runTask(task));
-    await pass(1000);
+    await advanceTime(1000);
   }
   expect(screen.getByText(/状态已变化|已由/)).toBeOnTheScreen();
   expect(screen.queryByText(MAY_BE_DONE)).toBeNull();
 });
 
-test('a form that was left before it had sent anything says nothing of what was changed meanwhile', async () => {
+test('leaving a form before it has sent anything doesn’t hide the lost response of a change made meanwhile', async () => {
   const gateway = await openScreen('NewClue', { id: CLUE });
-  const release = gateway.hold('clue.details');
+  const release = gateway.holdResponse('clue.details');
   await press('提交');
   act(() => $goBack());
-  gateway.lose('clue.invalid');
+  gateway.loseResponse('clue.invalid');
   act(() => void runTask(() => giveUp(CLUE)));
-  await pass(1000);
+  await advanceTime(1000);
   release();
-  await pass(1000);
+  await advanceTime(1000);
   act(() => void runTask(() => giveUp(CLUE)));
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByText(MAY_BE_DONE)).toBeOnTheScreen();
 });

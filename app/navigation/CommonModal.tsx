@@ -10,12 +10,11 @@ import {
 } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { windowSize } from '@/platform/window';
-import { useKeepsOffSecondTap } from '@/VyComponent/base/doubleTapGuard';
+import { useDoubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { windows } from '@/VyComponent/base/windows';
 
 export interface CommonModalOptions {
-  /** Draws what the modal shows. */
   renderContentView: () => ReactNode;
   animationType?: 'bottom' | 'top' | 'left' | 'right' | 'popover' | 'fade';
   /** Distance of a bottom sheet from the screen's bottom; that strip is not dimmed. */
@@ -23,9 +22,9 @@ export interface CommonModalOptions {
   popoverTop?: number;
   popoverHeight?: number;
   coverViewOpacity?: number;
-  /** False: nothing is dimmed. */
+  /** False doesn't dim the screen behind the modal. */
   translucent?: boolean | null;
-  /** False: a tap beside the content does not close it. */
+  /** False keeps the modal open when the user taps beside the content. */
   cancelOutSide?: boolean | null;
 }
 
@@ -33,18 +32,18 @@ const DURATION = 350;
 
 type Motion = Animated.AnimatedInterpolation<number>;
 
-/** Layout and motion: they stay those that the modal opened with. */
-const readPlace = ({
+/** The options for layout and animation. They can't change while the modal is open. */
+const layoutOptions = ({
   animationType = 'bottom',
   bottomAnimHeight = 0,
   popoverTop = 0,
   popoverHeight = 0,
 }: CommonModalOptions) => ({ animationType, bottomAnimHeight, popoverTop, popoverHeight });
 
-type Place = ReturnType<typeof readPlace>;
+type Place = ReturnType<typeof layoutOptions>;
 type Slide = Exclude<Place['animationType'], 'fade' | 'popover'>;
 
-/** Where a sliding content stands, and how many windows outside it starts. */
+/** The edges that sliding content is attached to, and how far outside it starts, as a fraction of the window's size. */
 const SLIDES: Record<Slide, { edges: ViewStyle; axis: 'translateX' | 'translateY'; from: number }> = {
   bottom: { edges: { left: 0, right: 0, bottom: 0 }, axis: 'translateY', from: 2 / 3 },
   top: { edges: { left: 0, right: 0, top: 0 }, axis: 'translateY', from: -2 / 3 },
@@ -52,31 +51,31 @@ const SLIDES: Record<Slide, { edges: ViewStyle; axis: 'translateX' | 'translateY
   right: { edges: { top: 0, bottom: 0, right: 0 }, axis: 'translateX', from: 1 },
 };
 
-interface Shown {
+interface ModalControls {
   hide: (callback?: () => void) => void;
-  leave: () => void;
+  remove: () => void;
 }
 
 /** The modal that is on screen, if any. */
-let shown: Shown | undefined;
+let currentModal: ModalControls | undefined;
 
-/** Shows any content above the screens. */
+/** Shows any content above the screens, and closes the modal that was open before. */
 export function showCommonModal(options: CommonModalOptions): void {
-  leaveCommonModal();
-  const leave = windows.receive(<CommonModal {...options} leave={() => leave()} />);
+  removeCommonModal();
+  const remove = windows.addPortal(<CommonModal {...options} remove={() => remove()} />);
 }
 
-/** Closes the modal, then calls back. */
-export const hideCommonModal = (callback?: () => void): void => shown?.hide(callback);
+/** Closes the modal, then calls the callback. */
+export const hideCommonModal = (callback?: () => void): void => currentModal?.hide(callback);
 
-/** Takes the modal away at once, for whatever comes in its place; false when there is none. */
-export function leaveCommonModal(): boolean {
-  shown?.leave();
-  return shown !== undefined;
+/** Removes the modal without an animation, because something else opens. Returns false if there was none. */
+export function removeCommonModal(): boolean {
+  currentModal?.remove();
+  return currentModal !== undefined;
 }
 
-function CommonModal({ leave, ...options }: CommonModalOptions & Pick<Shown, 'leave'>) {
-  const [place] = useState(() => readPlace(options));
+function CommonModal({ remove, ...options }: CommonModalOptions & Pick<ModalControls, 'remove'>) {
+  const [place] = useState(() => layoutOptions(options));
   const fade = place.animationType === 'fade';
   const popover = place.animationType === 'popover';
   const progress = useRef(new Animated.Value(0)).current;
@@ -89,7 +88,7 @@ function CommonModal({ leave, ...options }: CommonModalOptions & Pick<Shown, 'le
         toValue,
         easing: fade ? Easing.linear : easing,
         duration: DURATION,
-        // A height can't be animated off the logic thread.
+        // The native driver can't animate heights.
         useNativeDriver: useNativeDriver && !popover,
       }).start(() => {
         busy.current = false;
@@ -103,23 +102,23 @@ function CommonModal({ leave, ...options }: CommonModalOptions & Pick<Shown, 'le
     (callback?: () => void) => {
       if (busy.current) return;
       animate(0, Easing.in(Easing.poly(4)), () => {
-        leave();
+        remove();
         callback?.();
       });
     },
-    [animate, leave],
+    [animate, remove],
   );
 
   useEffect(() => {
-    const own = { hide, leave };
-    shown = own;
+    const own = { hide, remove };
+    currentModal = own;
     animate(1, Easing.out(Easing.cubic));
     return () => {
-      if (shown === own) shown = undefined;
+      if (currentModal === own) currentModal = undefined;
     };
-  }, [animate, hide, leave]);
+  }, [animate, hide, remove]);
   useBackButton(true, hide);
-  useKeepsOffSecondTap();
+  useDoubleTapGuard();
 
   const { renderContentView, coverViewOpacity, translucent, cancelOutSide } = options;
   const dim = progress.interpolate({
@@ -151,15 +150,15 @@ function contentStyle(
   { animationType, bottomAnimHeight, popoverTop, popoverHeight }: Place,
   progress: Animated.Value,
 ) {
-  const move = (from: number, to: number): Motion =>
+  const interpolate = (from: number, to: number): Motion =>
     progress.interpolate({ inputRange: [0, 1], outputRange: [from, to] });
   if (animationType === 'popover') {
-    return { left: 0, right: 0, top: popoverTop, height: move(0, popoverHeight) };
+    return { left: 0, right: 0, top: popoverTop, height: interpolate(0, popoverHeight) };
   }
   const { edges, axis, from } = SLIDES[animationType as Slide] ?? SLIDES.right;
   const { width, height } = windowSize();
-  const way = from * (axis === 'translateX' ? width : height);
-  const offset = { [axis]: move(way, 0) } as { translateX: Motion } | { translateY: Motion };
+  const distance = from * (axis === 'translateX' ? width : height);
+  const offset = { [axis]: interpolate(distance, 0) } as { translateX: Motion } | { translateY: Motion };
   return [edges, animationType === 'bottom' && { bottom: bottomAnimHeight }, { transform: [offset] }];
 }
 

@@ -7,13 +7,13 @@ import { api } from '@/api/api';
 import { ViewShareModelProvider } from '@/kit/share/ViewShareModelProvider';
 import { events } from '@/services/events';
 import { type UserInfo, userStore } from '@/stores/userStore';
-import { draw } from '@tests/renderWithProviders';
-import { drawApp } from '@tests/renderApp';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { renderApp } from '@tests/renderApp';
+import { advanceTime } from '@tests/openScreen';
 import { HomeTabs } from './HomeTabs';
 
 async function drawTabs() {
-  draw(
+  renderWithProviders(
     <ViewShareModelProvider>
       <NavigationContainer>
         <HomeTabs />
@@ -60,7 +60,7 @@ test('the home page counts what the list behind it shows, anew when it is pulled
   await pullDown();
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
 
-  gateway.lose('user.getHomeInfo');
+  gateway.loseResponse('user.getHomeInfo');
   await pullDown();
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
 });
@@ -68,11 +68,11 @@ test('the home page counts what the list behind it shows, anew when it is pulled
 /** Presses a number of the home page, and says what it was. */
 async function openCount(mobile: string, name: string) {
   await signedIn(mobile);
-  drawApp();
-  await pass(5000);
+  renderApp();
+  await advanceTime(5000);
   const count = screen.getByLabelText(new RegExp(`^${name} \\d+$`));
   fireEvent.press(count);
-  await pass(1000);
+  await advanceTime(1000);
   return /\d+/.exec((count.props as { accessibilityLabel: string }).accessibilityLabel)?.[0];
 }
 
@@ -95,7 +95,7 @@ test('partners that could not be counted are not told to be none', async () => {
     fireEvent.press(screen.getByText(name));
     await act(() => jest.advanceTimersByTimeAsync(500));
   };
-  gateway.lose('channel.channelUserNum');
+  gateway.loseResponse('channel.channelUserNum');
   await openTab('我的');
   expect(screen.getByText('我的渠道')).toBeOnTheScreen();
   expect(screen.queryByText(/渠道用户/)).toBeNull();
@@ -107,12 +107,12 @@ test('partners that could not be counted are not told to be none', async () => {
 test('permission codes that a login went without are asked for again, and a failure is told', async () => {
   const gateway = await signedIn();
   runInAction(() => (userStore.AuthorityList = []));
-  gateway.lose('user.getAuthorityList');
+  gateway.loseResponse('user.getAuthorityList');
   await drawTabs();
   expect(screen.queryByText('客户管理')).toBeNull();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
 
-  gateway.lose('user.getAuthorityList');
+  gateway.loseResponse('user.getAuthorityList');
   await pullDown();
   expect(screen.queryByText('客户管理')).toBeNull();
   fireEvent.press(screen.getByText('刷新'));

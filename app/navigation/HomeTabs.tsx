@@ -2,17 +2,17 @@ import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@reac
 import { observer } from 'mobx-react-lite';
 import { type ComponentType, useEffect } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { isLineQuiet } from '@/api/fetchFactory';
+import { isNetworkIdle } from '@/api/fetchFactory';
 import { lazyScreen } from '@/kit/screen/lazyScreen';
 import { ScreenGuard } from '@/kit/screen/ScreenGuard';
 import { useBackHandler } from '@/kit/screen/useBackHandler';
 import { useLeagueBillShare } from '@/pages/tab/home/useLeagueBillShare';
 import { Workbench } from '@/pages/tab/Workbench';
-import { codeAhead } from '@/platform/codePrefetch';
-import { Rehearsal } from '@/platform/WarmUp';
+import { codePrefetch } from '@/platform/codePrefetch';
+import { WarmUp } from '@/platform/WarmUp';
 import { userStore } from '@/stores/userStore';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { FailureGuard } from '@/VyComponent/base/ErrorBoundary';
+import { ErrorBoundary } from '@/VyComponent/base/ErrorBoundary';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { followLinks } from './links';
@@ -81,7 +81,7 @@ const Tabs = createBottomTabNavigator();
 export const HomeTabs = observer(function HomeTabs() {
   useBackHandler();
   useEffect(followLinks, []);
-  useEffect(() => codeAhead.fetch(isLineQuiet), []);
+  useEffect(() => codePrefetch.fetch(isNetworkIdle), []);
   useLeagueBillShare();
   const { bottom } = useSafeAreaInsets();
 
@@ -91,9 +91,9 @@ export const HomeTabs = observer(function HomeTabs() {
 
   return (
     <>
-      <FailureGuard>
-        <Rehearsal load={loadList} />
-      </FailureGuard>
+      <ErrorBoundary>
+        <WarmUp load={loadList} />
+      </ErrorBoundary>
       <Tabs.Navigator
         screenLayout={({ children }) => <ScreenGuard>{children}</ScreenGuard>}
         screenOptions={{

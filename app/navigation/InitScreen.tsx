@@ -4,10 +4,10 @@ import { messageOf } from '@/api/messageOf';
 import { LoginButton } from '@/kit/login/LoginButton';
 import { runTask } from '@/kit/screen/runTask';
 import { useBackHandler } from '@/kit/screen/useBackHandler';
-import { resume } from '@/services/start/session';
+import { resumeSession } from '@/services/start/session';
 import { start } from '@/services/start/startup';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 
 /** Stands behind the splash screen while the app finds out where to go, and stays when the server can't tell. */
 export function InitScreen() {
@@ -19,7 +19,7 @@ export function InitScreen() {
     <View style={styles.screen}>
       {failure !== '' && (
         <>
-          <StandIn text={failure} retry="重试" onRetry={() => runTask(resume)} />
+          <Placeholder text={failure} retry="重试" onRetry={() => runTask(resumeSession)} />
           <LoginButton type="link" text="重新登录" style={styles.login} onPress={() => $reset('Login')} />
         </>
       )}

@@ -4,8 +4,8 @@ import { connectGateway } from '@gateway/connectGateway';
 import { ask } from '@/kit/screen/ask';
 import { showUpgradeDialog } from '@/services/start/upgrade';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
-import { drawApp } from '@tests/renderApp';
-import { pass } from '@tests/openScreen';
+import { renderApp } from '@tests/renderApp';
+import { advanceTime } from '@tests/openScreen';
 import { navigationRef, NavigationService } from './NavigationService';
 
 const { navigate, push, interrupt, replace, reset, pop, goBack, showCommonModal, hideCommonModal } =
@@ -20,10 +20,10 @@ const page = (uri: string) => ({ title: '', uri });
 beforeEach(async () => {
   jest.useFakeTimers();
   connectGateway();
-  drawApp();
-  await pass(5000);
+  renderApp();
+  await advanceTime(5000);
   act(() => reset('Login'));
-  await pass();
+  await advanceTime();
 });
 
 test('navigate returns to an open screen with the new parameters, push opens another', () => {
@@ -47,7 +47,7 @@ test('a screen that took the place of the home tabs leads back to them', async (
   for (const leave of [goBack, () => pop(1)]) {
     act(() => replace('Setting'));
     act(() => void leave());
-    await pass();
+    await advanceTime();
     expect(open()).toEqual([['Tab', undefined]]);
   }
   expect(goBack()).toBe(false);
@@ -57,7 +57,7 @@ test('a web page never takes the place of another one that is open', async () =>
   act(() => navigate('CustomWebView', page('/a')));
   act(() => navigate('Setting'));
   for (let tap = 0; tap < 2; tap++) act(() => navigate('CustomWebView', page('/b')));
-  await pass(500);
+  await advanceTime(500);
   expect(open()?.slice(1)).toEqual([
     ['CustomWebView', '/a'],
     ['Setting', undefined],
@@ -109,9 +109,9 @@ test('a dialog above the screens does not catch what is meant for them', async (
 
   act(() => hideCommonModal(confirmed));
   expect(confirmed).not.toHaveBeenCalled();
-  await pass(400);
+  await advanceTime(400);
   act(() => hideCommonModal(confirmed));
-  await pass(400);
+  await advanceTime(400);
   expect(confirmed).toHaveBeenCalledTimes(1);
   expect(screen.queryByText('确定吗')).toBeNull();
 
@@ -120,19 +120,19 @@ test('a dialog above the screens does not catch what is meant for them', async (
   expect(open()?.at(-1)).toEqual(['PrivacyAgreement', 'a']);
   expect(screen.queryByText('确定吗')).toBeNull();
   act(() => reset('Login'));
-  await pass();
+  await advanceTime();
   expect(open()).toEqual([['Login', undefined]]);
 });
 
 test('a dialog that leads to another screen while it closes takes no screen with it', async () => {
   const confirmed = jest.fn();
   act(() => showCommonModal({ renderContentView: () => <Text>确定吗</Text> }));
-  await pass(400);
+  await advanceTime(400);
   act(() => {
     navigate('PrivacyAgreement', page('a'));
     hideCommonModal(confirmed);
   });
-  await pass(400);
+  await advanceTime(400);
   expect(open()?.at(-1)).toEqual(['PrivacyAgreement', 'a']);
   expect(confirmed).toHaveBeenCalledTimes(1);
 });
@@ -147,13 +147,13 @@ test('what lies above the screens goes with them; what belongs to the app stays'
     void $alert('下载完成').then(hear);
     showCommonModal({ renderContentView: () => <Text>确定吗</Text> });
   });
-  await pass(200);
+  await advanceTime(200);
   const covered = { includeHiddenElements: true };
   for (const text of ['删除吗', '拍照', '下载完成', '确定吗'])
     expect(screen.getByText(text, covered)).toBeTruthy();
 
   act(() => reset('Login'));
-  await pass(400);
+  await advanceTime(400);
   expect(answers).toEqual(expect.arrayContaining([false, undefined, '']));
   for (const text of ['删除吗', '拍照', '下载完成', '确定吗']) expect(screen.queryByText(text)).toBeNull();
   expect(screen.getByText('升级提示')).toBeTruthy();
@@ -162,18 +162,18 @@ test('what lies above the screens goes with them; what belongs to the app stays'
 test('the back button closes what lies on top, however new the screen below', async () => {
   const press = () => act(() => void window.dispatchEvent(new Event('popstate')));
   act(() => showUpgradeDialog({ upgradeWay: 'INQUIRY' }));
-  await pass(400);
+  await advanceTime(400);
   act(() => reset('Login'));
-  await pass();
+  await advanceTime();
   press();
-  await pass(400);
+  await advanceTime(400);
   expect(screen.queryByText('升级提示')).toBeNull();
 
   act(() => navigate('Setting'));
   act(() => void $alert('下载完成'));
-  await pass(400);
+  await advanceTime(400);
   press();
-  await pass(400);
+  await advanceTime(400);
   expect(screen.queryByText('下载完成')).toBeNull();
   expect(open()?.at(-1)?.[0]).toBe('Setting');
 });

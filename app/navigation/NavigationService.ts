@@ -6,14 +6,14 @@ import {
   StackActions,
 } from '@react-navigation/native';
 import { isEqual, omitBy } from 'es-toolkit';
-import { front } from '@/services/appShell';
-import { lookForNews } from '@/kit/screen/recordChanges';
-import { onlyShows } from '@/kit/screen/readOnlyScreens';
+import { appShell } from '@/services/appShell';
+import { refetchInFront } from '@/kit/screen/recordChanges';
+import { isReadOnly } from '@/kit/screen/readOnlyScreens';
 import { WITHOUT_WAY_BACK } from '@/kit/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
 import { closeLayers } from '@/VyComponent/base/useBackButton';
-import { hideCommonModal, leaveCommonModal, showCommonModal } from './CommonModal';
+import { hideCommonModal, removeCommonModal, showCommonModal } from './CommonModal';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
@@ -23,14 +23,16 @@ interface OpenRoute {
   state?: { routes: readonly OpenRoute[] };
 }
 
-const holds = ({ key, state }: OpenRoute, screen: string): boolean =>
-  key === screen || !!state?.routes.some(tab => holds(tab, screen));
+const containsScreen = ({ key, state }: OpenRoute, screen: string): boolean =>
+  key === screen || !!state?.routes.some(tab => containsScreen(tab, screen));
 
-front.screen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
-front.interrupt = (name, ...[params]) => NavigationService.interrupt(name, params);
-front.isInterrupted = screen => {
-  const { routes = [], waiting = 0 } = openStack() ?? {};
-  return routes.slice(0, waiting).some(route => route.name !== HOME && holds(route, screen));
+appShell.currentScreenId = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+appShell.interrupt = (name, ...[params]) => NavigationService.interrupt(name, params);
+appShell.isInterrupted = screen => {
+  const { routes = [], belowInterruption = 0 } = openStack() ?? {};
+  return routes
+    .slice(0, belowInterruption)
+    .some(route => route.name !== HOME && containsScreen(route, screen));
 };
 
 /** Opened in place of a screen that is not part of this version. */
@@ -40,7 +42,7 @@ export const UNAVAILABLE = 'Unavailable';
 const HOME = 'Tab';
 
 /** How many screens lay open, each time that something came from outside. */
-let interrupted: number[] = [];
+let interruptions: number[] = [];
 
 /**
  * The open screens, and how many of them wait below the last one that came from outside: a form among them may be half
@@ -49,18 +51,18 @@ let interrupted: number[] = [];
 function openStack() {
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   // Whoever is back among them goes on from there.
-  interrupted = interrupted.filter(count => count < (stack?.routes.length ?? 0));
-  return stack && { ...stack, waiting: interrupted.at(-1) ?? 0 };
+  interruptions = interruptions.filter(count => count < (stack?.routes.length ?? 0));
+  return stack && { ...stack, belowInterruption: interruptions.at(-1) ?? 0 };
 }
 
 /** Actions go to the stack of screens itself, so that the home tabs don't catch them. They leave an open modal behind. */
 function dispatchToStack(action: NavigationAction): void {
-  leaveCommonModal();
+  removeCommonModal();
   const stack = openStack();
   if (stack) navigationRef.dispatch({ ...action, target: stack.key });
 }
 
-const known = (name: string, params?: object): [string, object | undefined] =>
+const resolveRoute = (name: string, params?: object): [string, object | undefined] =>
   openStack()?.routeNames.includes(name) ? [name, params] : [UNAVAILABLE, undefined];
 
 /** One screen shows many web pages, and what is open there may be half filled in. */
@@ -71,28 +73,28 @@ function wouldReplacePage(name: string, params?: object): boolean {
 }
 
 /** No way on leads back to what waits, but the one home. */
-function waits(name: string): boolean {
-  const { routes = [], waiting = 0 } = openStack() ?? {};
+function isBelowInterruption(name: string): boolean {
+  const { routes = [], belowInterruption = 0 } = openStack() ?? {};
   const index = routes.findLastIndex(route => route.name === name);
-  return index >= 0 && index < waiting && name !== HOME;
+  return index >= 0 && index < belowInterruption && name !== HOME;
 }
 
 /**
  * What came from outside before the last time is done with, if the user has only read there: the way back would grow with
  * each notification. What they read now stays, and so does all that takes something in.
  */
-function closeRead(): void {
-  const { key, routes = [], waiting = 0 } = openStack() ?? {};
-  const former = interrupted.at(-2);
-  const read = former ? routes.slice(former, waiting) : [];
-  const last = read.at(-1);
-  if (!last || !read.every(route => onlyShows(screen => holds(route, screen)))) return;
-  interrupted.pop();
-  navigationRef.dispatch({ ...StackActions.pop(read.length), source: last.key, target: key });
+function closeReadScreens(): void {
+  const { key, routes = [], belowInterruption = 0 } = openStack() ?? {};
+  const former = interruptions.at(-2);
+  const readScreens = former ? routes.slice(former, belowInterruption) : [];
+  const last = readScreens.at(-1);
+  if (!last || !readScreens.every(route => isReadOnly(screen => containsScreen(route, screen)))) return;
+  interruptions.pop();
+  navigationRef.dispatch({ ...StackActions.pop(readScreens.length), source: last.key, target: key });
 }
 
 /** What a screen was asked to show. A notification names the screen itself as well. */
-const shownBy = (params: object = {}) =>
+const contentParams = (params: object = {}) =>
   omitBy(
     params as Record<string, unknown>,
     (value, key) => key === 'pageName' || value === undefined || typeof value === 'function',
@@ -109,13 +111,14 @@ function openHomeBelow(): boolean {
 export const NavigationService = {
   /** Returns to an open screen of that name and gives it the new parameters, or opens one. */
   navigate(name: string, params?: object): void {
-    if (wouldReplacePage(name, params) || waits(name)) return NavigationService.push(name, params);
-    const [screen, given] = known(name, params);
+    if (wouldReplacePage(name, params) || isBelowInterruption(name))
+      return NavigationService.push(name, params);
+    const [screen, given] = resolveRoute(name, params);
     dispatchToStack(CommonActions.navigate(screen, given, { pop: true }));
   },
 
   push(name: string, params?: object): void {
-    dispatchToStack(StackActions.push(...known(name, params)));
+    dispatchToStack(StackActions.push(...resolveRoute(name, params)));
   },
 
   /** For what comes from outside: opens above all that is there, unless the screen in front shows that very record. */
@@ -124,21 +127,21 @@ export const NavigationService = {
     // It may have waited for a task that found the login lost.
     if (routes[0]?.name === 'Login') return;
     const top = routes.at(-1);
-    if (top?.name === name && isEqual(shownBy(top.params), shownBy(params))) {
+    if (top?.name === name && isEqual(contentParams(top.params), contentParams(params))) {
       // Opened with the same once more, it goes back to the tab that was asked for.
       if (top.params)
         navigationRef.dispatch({ ...CommonActions.setParams(top.params), source: top.key, target: key });
-      return lookForNews();
+      return refetchInFront();
     }
     closeLayers();
-    closeRead();
+    closeReadScreens();
     const below = openStack()?.routes.length ?? 0;
     NavigationService.push(name, params);
-    interrupted.push(below);
+    interruptions.push(below);
   },
 
   replace(name: string, params?: object): void {
-    dispatchToStack(StackActions.replace(...known(name, params)));
+    dispatchToStack(StackActions.replace(...resolveRoute(name, params)));
   },
 
   /** Leaves only the named screen, with nothing above it. */
@@ -149,14 +152,15 @@ export const NavigationService = {
 
   /** An open modal counts as a screen of its own. */
   pop(count = 1): void {
-    if (leaveCommonModal() || openHomeBelow()) return;
-    const { routes = [], waiting = 0 } = openStack() ?? {};
-    if (routes.length) navigationRef.dispatch(StackActions.pop(Math.min(count, routes.length - waiting)));
+    if (removeCommonModal() || openHomeBelow()) return;
+    const { routes = [], belowInterruption = 0 } = openStack() ?? {};
+    if (routes.length)
+      navigationRef.dispatch(StackActions.pop(Math.min(count, routes.length - belowInterruption)));
   },
 
   /** False when there is nothing to go back to. */
   goBack(): boolean {
-    if (leaveCommonModal() || openHomeBelow()) return true;
+    if (removeCommonModal() || openHomeBelow()) return true;
     const possible = navigationRef.isReady() && navigationRef.canGoBack();
     if (possible) navigationRef.goBack();
     return possible;
@@ -166,7 +170,7 @@ export const NavigationService = {
   hideCommonModal,
 };
 
-let tracked = '';
+let trackedScreen = '';
 
 /** Follows which screen is on top. The home tabs count as one. */
 export function onNavigationStateChange(state?: NavigationState): void {
@@ -174,8 +178,8 @@ export function onNavigationStateChange(state?: NavigationState): void {
   if (!top) return;
   $debug('[Navigation] - 当前打开的页面名称为：', top.name);
   userStore.setCurrentPage(top.name);
-  if (top.name === tracked) return;
-  if (tracked) AnalyticsUtil.onPageEnd(tracked);
+  if (top.name === trackedScreen) return;
+  if (trackedScreen) AnalyticsUtil.onPageEnd(trackedScreen);
   AnalyticsUtil.onPageStart(top.name);
-  tracked = top.name;
+  trackedScreen = top.name;
 }

@@ -1,16 +1,16 @@
 import { StyleSheet, View } from 'react-native';
-import { useOnlyShows } from '@/kit/screen/readOnlyScreens';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { useReadOnly } from '@/kit/screen/readOnlyScreens';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 /** Stands in for every screen that this version does not have. */
 export function Unavailable() {
-  useOnlyShows();
+  useReadOnly();
   return (
     <View style={styles.screen}>
       <VyTitleBar title="敬请期待" />
-      <StandIn icon="empty" text="该功能将在后续版本开放" />
+      <Placeholder icon="empty" text="该功能将在后续版本开放" />
     </View>
   );
 }

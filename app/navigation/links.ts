@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 import { LEAGUE_BILLS } from '@/pages/tab/home/entryTiles';
 import { featureScreens } from '@/services/featureScreens';
-import { front } from '@/services/appShell';
+import { appShell } from '@/services/appShell';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import type { OpenScreen } from '@/services/screens';
@@ -9,13 +9,14 @@ import type { OpenScreen } from '@/services/screens';
 /** Deep links, addresses that open a screen: lqcrm://host/path?type=… */
 const SCHEME = 'lqcrm://';
 
-const open: OpenScreen = (name, ...[params = {}]) => void featureScreens.open(front.interrupt, name, params);
+const openScreen: OpenScreen = (name, ...[params = {}]) =>
+  void featureScreens.open(appShell.interrupt, name, params);
 
 /** Where each type of link leads. */
 const SCREENS = new Map<string, () => void>([
-  ['customer_bills', () => open('Billing', { type: 'BillingCustomer' })],
-  ['merchant_bills', () => open('Billing', { type: 'BillingMerchant' })],
-  ['league_bills', () => open('CustomWebView', LEAGUE_BILLS)],
+  ['customer_bills', () => openScreen('Billing', { type: 'BillingCustomer' })],
+  ['merchant_bills', () => openScreen('Billing', { type: 'BillingMerchant' })],
+  ['league_bills', () => openScreen('CustomWebView', LEAGUE_BILLS)],
 ]);
 
 function parseLink(url: string) {
@@ -37,26 +38,26 @@ function handleDeepLink(url: string | null): void {
 }
 
 /** The last link that came before the home tabs were there. They follow it once. */
-let pending: string | null = null;
+let pendingLink: string | null = null;
 let homeIsOpen = false;
 
-function arrive(url: string | null): void {
+function receiveLink(url: string | null): void {
   if (homeIsOpen) handleDeepLink(url);
-  else pending = url ?? pending;
+  else pendingLink = url ?? pendingLink;
 }
 
 /** Takes the link that launched the app, and those that come while it runs. */
 export function watchLinks(): void {
-  Linking.addEventListener('url', ({ url }) => arrive(url));
-  Linking.getInitialURL().then(arrive, error => $error('[Linking] error: ', error));
+  Linking.addEventListener('url', ({ url }) => receiveLink(url));
+  Linking.getInitialURL().then(receiveLink, error => $error('[Linking] error: ', error));
 }
 
 /** The home tabs are ready for links until the returned function is called. */
 export function followLinks(): () => void {
   const timer = setTimeout(() => {
     homeIsOpen = true;
-    handleDeepLink(pending);
-    pending = null;
+    handleDeepLink(pendingLink);
+    pendingLink = null;
   }, 1000);
   return () => {
     clearTimeout(timer);

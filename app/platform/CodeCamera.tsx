@@ -10,7 +10,7 @@ export interface CodeCameraProps {
   /** Drawn over the picture. */
   children?: ReactNode;
   /** Draws why there is no picture. */
-  missing: (reason: string) => ReactNode;
+  renderUnavailable: (reason: string) => ReactNode;
 }
 
 const RATIONALE = {
@@ -28,14 +28,14 @@ async function askForCamera(): Promise<boolean> {
 }
 
 /** The camera's picture, as large as what it lies in. It reads QR codes. */
-export function CodeCamera({ torch, onRead, children, missing }: CodeCameraProps) {
+export function CodeCamera({ torch, onRead, children, renderUnavailable }: CodeCameraProps) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   useEffect(() => {
     askForCamera().then(setIsAllowed, () => setIsAllowed(false));
   }, []);
 
   if (isAllowed === undefined) return null;
-  if (!isAllowed) return missing('相机未获得权限');
+  if (!isAllowed) return renderUnavailable('相机未获得权限');
   return (
     <>
       <CameraView

@@ -53,7 +53,7 @@ export function MapCanvas({
   located.current = onLocation;
   useEffect(() => {
     const locate = async () => {
-      if (!(await phoneLocation.ask())) return;
+      if (!(await phoneLocation.requestPermission())) return;
       // A watch would not do: while the phone lies still, a browser tells the page's second one nothing.
       const position = await phoneLocation.mapPosition();
       located.current(position);

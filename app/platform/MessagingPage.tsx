@@ -5,7 +5,7 @@ import { links } from './links';
 import { callScript, type PageSeed, seedScript } from './callScript';
 import { pageSettings } from './WebPage';
 
-export interface TalkingPageHandle {
+export interface MessagingPageHandle {
   /**
    * Calls a global function of the page, if the page has it, with one value that JSON can carry. Given an origin, only
    * a page of that origin is called.
@@ -13,36 +13,43 @@ export interface TalkingPageHandle {
   call: (name: string, value?: unknown, origin?: string) => void;
 }
 
-export interface TalkingPageProps {
-  ref?: Ref<TalkingPageHandle>;
+export interface MessagingPageProps {
+  ref?: Ref<MessagingPageHandle>;
   uri: string;
-  /** The page sends a text. `from` is the address of the page, for the caller to check. */
+  /** Called when the page sends a message. `from` is the address of the page, for the caller to check. */
   onMessage: (text: string, from: string) => void;
   seed?: PageSeed;
-  /** A page has come, or could not be loaded. */
+  /** Called when a page has loaded, or has failed to. */
   onLoaded: (isThere: boolean) => void;
-  /** The service of others: swipes lead through its pages, and the phone numbers in them can be pressed. */
+  /** A third-party web site: swipes go back and forward in it, and the phone numbers on its pages can be pressed. */
   isOutside?: boolean;
 }
 
-/** Pages forbid the phone to make numbers pressable; in here they are. */
+/** Pages can forbid the phone to make phone numbers pressable. This removes the ban. */
 const PRESSABLE_NUMBERS = `addEventListener('DOMContentLoaded', () =>
   document.querySelectorAll('meta[name="format-detection"]').forEach(meta => meta.remove())); true;`;
 
 const CALLS = /^(tel|mailto|sms|smsto):/i;
 
-/** Calls and texts leave the page; everything else loads in it. */
+/** Links for calls, text messages and e-mails open in other apps. Everything else loads in the page. */
 function staysInPage({ url }: { url: string }): boolean {
   if (!CALLS.test(url)) return true;
   const known = Platform.OS === 'ios' ? url.replace(/^smsto:/i, 'sms:') : url;
-  links.open(known).catch(error => $warn('[TalkingPage]', error));
+  links.open(known).catch(error => $warn('[MessagingPage]', error));
   return false;
 }
 
 /** A web page with a JavaScript bridge: it sends messages to the app and can be called by it. */
-export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = false }: TalkingPageProps) {
+export function MessagingPage({
+  ref,
+  uri,
+  onMessage,
+  seed,
+  onLoaded,
+  isOutside = false,
+}: MessagingPageProps) {
   const view = useRef<WebView>(null);
-  /** What comes then is the server's error page. */
+  /** Whether the page that loads is only the server's error page. */
   const isRefused = useRef(false);
   useImperativeHandle(ref, () => ({
     call: (name, value, origin) => view.current?.injectJavaScript(callScript(name, value, origin)),
@@ -65,7 +72,7 @@ export function TalkingPage({ ref, uri, onMessage, seed, onLoaded, isOutside = f
       onHttpError={({ nativeEvent }) => (isRefused.current = nativeEvent.statusCode >= 500)}
       onLoad={() => onLoaded(!isRefused.current)}
       onError={() => onLoaded(false)}
-      // The phone ends pages when it runs short of memory, and leaves a white screen.
+      // When memory is short, the phone ends the page's process, which leaves a white screen.
       onContentProcessDidTerminate={() => onLoaded(false)}
       onRenderProcessGone={() => onLoaded(false)}
     />

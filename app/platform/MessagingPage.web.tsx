@@ -1,12 +1,12 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
-import type { TalkingPageProps } from './MessagingPage';
+import type { MessagingPageProps } from './MessagingPage';
 
 /**
  * A frame. The browser keeps the app out of pages of other hosts, so calls and seed travel as messages, which the
  * page carries out itself: see gateway/pages/scripts/webView.js. The browser hands them to pages of the named origin
  * only.
  */
-export function TalkingPage({ ref, uri, onMessage, seed, onLoaded }: TalkingPageProps) {
+export function MessagingPage({ ref, uri, onMessage, seed, onLoaded }: MessagingPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   /** The address whose page has come. It may have led to others since. */
   const loaded = useRef<string>(undefined);

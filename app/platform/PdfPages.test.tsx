@@ -15,14 +15,14 @@ const lost = () => Promise.reject(new TypeError('Failed to fetch'));
 
 test.each([
   ['a document', HERE, answer(200, 'application/pdf'), 'blob:application/pdf'],
-  ['a page that passes for one', HERE, answer(200, 'text/html'), 'blob:application/pdf'],
-  ['a document of a site that lets nobody read it', 'https://a.b/c.pdf', lost, 'outside'],
-  ['a refusal', HERE, answer(200, 'application/json', '{"success":false}'), undefined],
-  ['a document that is gone', HERE, answer(404, 'text/plain'), undefined],
+  ['a web page instead of a document', HERE, answer(200, 'text/html'), 'blob:application/pdf'],
+  ['a document of another site that forbids reading it', 'https://a.b/c.pdf', lost, 'outside'],
+  ['a refusal of the server', HERE, answer(200, 'application/json', '{"success":false}'), undefined],
+  ['a missing document', HERE, answer(404, 'text/plain'), undefined],
   ['a lost connection', HERE, lost, undefined],
-  ['a script', 'javascript:alert(1)', lost, undefined],
-  ['a page in its own address', 'data:text/html,<script>alert(1)</script>', lost, undefined],
-])('%s', async (_what, uri, reply, shown) => {
+  ['a javascript: address', 'javascript:alert(1)', lost, undefined],
+  ['a web page in a data: address', 'data:text/html,<script>alert(1)</script>', lost, undefined],
+])('shows a PDF, offers a link, or reports a failure: %s', async (_what, uri, reply, shown) => {
   URL.createObjectURL = file => `blob:${(file as Blob).type}`;
   globalThis.fetch = reply;
   const onFailed = jest.fn();

@@ -39,7 +39,7 @@ async function fetchPdf(uri: string): Promise<string | undefined> {
   return URL.createObjectURL(new Blob([await response.arrayBuffer()], { type: 'application/pdf' }));
 }
 
-function Pages({ uri, waiting, onFailed }: PdfPagesProps) {
+function Pages({ uri, placeholder, onFailed }: PdfPagesProps) {
   const [address, setAddress] = useState<string>();
   const [isClosed, setIsClosed] = useState(false);
   const fail = useRef(onFailed);
@@ -75,7 +75,7 @@ function Pages({ uri, waiting, onFailed }: PdfPagesProps) {
       </a>
     );
   }
-  if (!address) return waiting;
+  if (!address) return placeholder;
   return <iframe src={address + BARE} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />;
 }
 

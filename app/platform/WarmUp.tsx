@@ -1,4 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
 
 /** Phones have their code ready to run. */
-export const Rehearsal = (_play: { load: () => Promise<ComponentType> }): ReactNode => null;
+export const WarmUp = (_props: { load: () => Promise<ComponentType> }): ReactNode => null;

@@ -1,34 +1,34 @@
 import { type ComponentType, startTransition, useEffect, useState } from 'react';
-import { codeAhead } from './codePrefetch';
-import type { Rehearsal as OnPhones } from './WarmUp';
+import { codePrefetch } from './codePrefetch';
+import type { WarmUp as OnPhones } from './WarmUp';
 
 /** By then it has been drawn, also where that is slow. */
 const LONG_ENOUGH = 1000;
 
-let isPlayed = false;
+let isDone = false;
 
 /**
  * A warm-up. A browser is slow at code that it runs for the first time, so what `load` brings is drawn once, in slices
  * and where nobody sees it, before the user opens something of the kind.
  */
-export const Rehearsal: typeof OnPhones = ({ load }) => {
-  const [Play, setPlay] = useState<ComponentType>();
+export const WarmUp: typeof OnPhones = ({ load }) => {
+  const [Sample, setSample] = useState<ComponentType>();
 
   useEffect(() => {
-    const show = (next?: ComponentType) => startTransition(() => setPlay(() => next));
-    codeAhead.addFirst(async () => {
+    const show = (next?: ComponentType) => startTransition(() => setSample(() => next));
+    codePrefetch.addFirst(async () => {
       const loaded = await load();
-      if (isPlayed) return;
-      isPlayed = true;
+      if (isDone) return;
+      isDone = true;
       show(loaded);
       setTimeout(() => show(), LONG_ENOUGH);
     });
   }, [load]);
 
   return (
-    Play && (
+    Sample && (
       <div aria-hidden inert style={UNSEEN}>
-        <Play />
+        <Sample />
       </div>
     )
   );

@@ -1,7 +1,7 @@
 import { type RefObject, useRef } from 'react';
 import { Platform } from 'react-native';
 import { WebView, type WebViewProps } from 'react-native-webview';
-import { leadScript } from './callScript';
+import { redirectScript } from './callScript';
 
 export interface WebPageProps {
   uri: string;
@@ -16,7 +16,7 @@ export const pageSettings = (view: RefObject<WebView | null>): WebViewProps => (
   // A link that opens a new window stays in the page, as it does on iPhones. Android could have one window only, but then
   // old web views let any frame run code in the page around it.
   ...(Platform.OS === 'android' && {
-    onOpenWindow: ({ nativeEvent }) => view.current?.injectJavaScript(leadScript(nativeEvent.targetUrl)),
+    onOpenWindow: ({ nativeEvent }) => view.current?.injectJavaScript(redirectScript(nativeEvent.targetUrl)),
   }),
 });
 

@@ -11,9 +11,9 @@ const MOST = 15;
 /** For how long browsers take a press to be under way, whatever has come after it. */
 const UNDER_WAY = 5000;
 
-const held = () => ((window.history.state ?? {}) as { held?: number }).held ?? 0;
+const storedPosition = () => ((window.history.state ?? {}) as { held?: number }).held ?? 0;
 
-let at = held();
+let position = storedPosition();
 let steppedAt = -UNDER_WAY;
 
 /**
@@ -21,24 +21,25 @@ let steppedAt = -UNDER_WAY;
  * takes one or more. Browsers pass over those that come without the user's doing, so they come with each press in the
  * page. A page that was loaded anew still has them.
  */
-function hold(): void {
-  for (let more = PER_PRESS; more > 0 && at < MOST; more--) window.history.pushState({ held: ++at }, '');
+function addEntries(): void {
+  for (let more = PER_PRESS; more > 0 && position < MOST; more--)
+    window.history.pushState({ held: ++position }, '');
 }
 
-window.addEventListener('click', hold, { capture: true });
+window.addEventListener('click', addEntries, { capture: true });
 
 // Of presses in a frame only its messages tell. One from before the last step back doesn't count: Chromium would pass
 // over all entries.
 window.addEventListener('message', ({ timeStamp }) => {
-  if (navigator.userActivation.isActive && timeStamp - steppedAt > UNDER_WAY) hold();
+  if (navigator.userActivation.isActive && timeStamp - steppedAt > UNDER_WAY) addEntries();
 });
 
 window.addEventListener('popstate', ({ timeStamp }) => {
   steppedAt = timeStamp;
-  const isForward = held() > at;
-  at = held();
+  const isForward = storedPosition() > position;
+  position = storedPosition();
   // Or the next one would leave the app unasked. Only Firefox heeds these long after the last press in the page.
-  if (at === 0) hold();
+  if (position === 0) addEntries();
   if (!isForward) [...screens, ...above].findLast(listener => listener());
 });
 

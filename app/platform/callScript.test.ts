@@ -1,4 +1,4 @@
-import { callScript, leadScript, seedScript } from './callScript';
+import { callScript, redirectScript, seedScript } from './callScript';
 
 const HERE = window.location.origin;
 const ELSEWHERE = 'https://example.org';
@@ -11,21 +11,21 @@ const run = (script: string, page: object = {}) => {
 
 const DANGEROUS = [
   ['texts that could end the script', { scene: `'); alert("x") //</script>\\`, line: 'a\u2028b\u2029c\n' }],
-  ['a key that means something to objects', JSON.parse('{"__proto__": {"isAdmin": true}}') as object],
-  ['nothing', undefined],
+  ['a key with a special meaning in JavaScript', JSON.parse('{"__proto__": {"isAdmin": true}}') as object],
+  ['undefined', undefined],
 ] as const;
 
-test.each(DANGEROUS)('a page gets %s unchanged', (_what, value) => {
+test.each(DANGEROUS)('passes %s to the page unchanged', (_what, value) => {
   const refreshList = jest.fn<void, unknown[]>();
   run(callScript('refreshList', value), { refreshList });
   expect(JSON.stringify(refreshList.mock.calls[0]?.[0])).toBe(JSON.stringify(value));
 });
 
-test('a page without the function is left alone', () => {
+test('does nothing if the page doesn’t have the function', () => {
   expect(() => run(callScript('nativeGoBack'))).not.toThrow();
 });
 
-test('a page that has led elsewhere meanwhile is neither called nor given anything', () => {
+test('a page that has meanwhile navigated to another origin is neither called nor given any data', () => {
   const listener = jest.fn();
   const items = { userName: `O'Brien "\\"`, token: '{"value":"secret"}' };
 
@@ -41,8 +41,8 @@ test('a page that has led elsewhere meanwhile is neither called nor given anythi
   expect({ ...localStorage }).toEqual({ token: items.token });
 });
 
-test('a page is led on by an address, not by code', () => {
-  run(leadScript(`#a');b`));
-  run(leadScript(`javascript:location.hash="c"`));
+test('sends a page to an address, but ignores javascript: addresses', () => {
+  run(redirectScript(`#a');b`));
+  run(redirectScript(`javascript:location.hash="c"`));
   expect(window.location.hash).toBe(`#a');b`);
 });

@@ -17,7 +17,7 @@ export function callScript(name: string, value?: unknown, origin?: string): stri
 }
 
 /** The script that leads a page on. Any frame in it may ask for that, so code is no address. */
-export const leadScript = (address: string): string =>
+export const redirectScript = (address: string): string =>
   /^\s*javascript:/i.test(address) ? '' : `location.href = ${quote(address)}; true;`;
 
 /** What a page of that origin finds in its local storage when its own scripts start. */

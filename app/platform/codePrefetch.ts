@@ -1,5 +1,5 @@
 /** Phones have all code at hand. */
-export const codeAhead = {
+export const codePrefetch = {
   add: (_load: () => Promise<unknown>): void => undefined,
   addFirst: (_load: () => Promise<unknown>): void => undefined,
   fetch: (_isQuiet: () => boolean): void => undefined,

@@ -23,7 +23,7 @@ async function fetchOn(isQuiet: () => boolean): Promise<void> {
 }
 
 /** Prefetches what comes by `import()`: a few pieces at once, while nothing else uses the connection. */
-export const codeAhead = {
+export const codePrefetch = {
   add(load: Load): void {
     pieces.push(load);
   },

@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
-import { freeName } from './unusedFileName';
+import { unusedFileName } from './unusedFileName';
 import { refusedFile } from './refusedFile';
 
 export interface Download {
@@ -26,15 +26,15 @@ async function keepFromBackups(path: string): Promise<void> {
 }
 
 /** The names of files that are on their way. They may not be there yet, but their places are taken. */
-const coming = new Set<string>();
+const reservedNames = new Set<string>();
 
 /** Puts a file into the phone's download folder. Resolves with its place; rejects with the text to show. */
 export async function download({ url, fileName, headers, onProgress, signal }: Download): Promise<string> {
   const { fs } = ReactNativeBlobUtil;
   const folder = Platform.OS === 'ios' ? fs.dirs.LibraryDir : fs.dirs.LegacyDownloadDir;
-  const name = await freeName(fileName, async one => {
-    if ((await fs.exists(`${folder}/${one}`)) || coming.has(one)) return true;
-    coming.add(one);
+  const name = await unusedFileName(fileName, async one => {
+    if ((await fs.exists(`${folder}/${one}`)) || reservedNames.has(one)) return true;
+    reservedNames.add(one);
     return false;
   });
   const path = `${folder}/${name}`;
@@ -51,7 +51,7 @@ export async function download({ url, fileName, headers, onProgress, signal }: D
       await discard();
       throw new Error('网络连接错误！');
     })
-    .finally(() => coming.delete(name));
+    .finally(() => reservedNames.delete(name));
 
   const { status, headers: answered } = response.info() as {
     status: number;

@@ -1,2 +1,2 @@
 /** Only mice press by pointers; the view that a finger touched is told of its leaving. */
-export const onceLetGo = (_then: () => void): void => undefined;
+export const onMouseReleased = (_then: () => void): void => undefined;

@@ -1,7 +1,7 @@
-import type { onceLetGo as OnPhones } from './onMouseReleased';
+import type { onMouseReleased as OnPhones } from './onMouseReleased';
 
 /** A mouse may be let go anywhere, also beside the page, and only what lies there would be told. */
-export const onceLetGo: typeof OnPhones = then => {
+export const onMouseReleased: typeof OnPhones = then => {
   const seen = new AbortController();
   const end = () => {
     seen.abort();

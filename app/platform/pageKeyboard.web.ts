@@ -1,1 +1,1 @@
-export const pagesMakeWay = true;
+export const pagesAvoidKeyboard = true;

@@ -4,7 +4,7 @@ test('the user is asked once, whatever else wants the position meanwhile', async
   const getCurrentPosition = jest.fn<void, [PositionCallback]>();
   Object.defineProperty(navigator, 'geolocation', { value: { getCurrentPosition }, configurable: true });
 
-  const answers = [phoneLocation.ask(), phoneLocation.ask()];
+  const answers = [phoneLocation.requestPermission(), phoneLocation.requestPermission()];
   await new Promise(setImmediate);
   expect(getCurrentPosition).toHaveBeenCalledTimes(1);
 

@@ -13,9 +13,9 @@ export interface PhoneLocation {
   /** Never asks the user. */
   isAllowed: () => Promise<boolean>;
   /** Asks the user when they have not decided yet. */
-  ask: () => Promise<boolean>;
+  requestPermission: () => Promise<boolean>;
   /** The user has allowed a rough position only. An iPhone has a switch of its own for that. */
-  isRough: () => Promise<boolean>;
+  isApproximate: () => Promise<boolean>;
   /** A position for the map, from the map's own location service. */
   mapPosition: () => Promise<Position>;
   /** A position from the system. */
@@ -38,8 +38,8 @@ function detailOf(message: string): string | undefined {
 
 export const phoneLocation: PhoneLocation = {
   isAllowed: async () => isPrecise(await Location.getForegroundPermissionsAsync()),
-  ask: async () => isPrecise(await Location.requestForegroundPermissionsAsync()),
-  isRough: async () => {
+  requestPermission: async () => isPrecise(await Location.requestForegroundPermissionsAsync()),
+  isApproximate: async () => {
     const { granted, ios } = await Location.getForegroundPermissionsAsync();
     return granted && ios?.accuracy === 'reduced';
   },

@@ -33,7 +33,7 @@ async function state(): Promise<PermissionState> {
 /** What the user has yet to answer. Some browsers refuse it as soon as the page asks again. */
 let question: Promise<boolean> | undefined;
 
-async function ask(): Promise<boolean> {
+async function requestPermission(): Promise<boolean> {
   const answer = await state();
   if (answer !== 'prompt') return answer === 'granted';
   question ??= position()
@@ -55,8 +55,8 @@ const positionOrFailure = () =>
 /** A browser asks by itself once a page wants the position. */
 export const phoneLocation: PhoneLocation = {
   isAllowed: async () => (await state()) === 'granted',
-  ask,
-  isRough: () => Promise.resolve(false),
+  requestPermission,
+  isApproximate: () => Promise.resolve(false),
   mapPosition: positionOrFailure,
   systemPosition: positionOrFailure,
 };

@@ -9,7 +9,7 @@ import {
 } from 'expo-image-picker';
 import { Platform } from 'react-native';
 import type { DeviceFile } from './DeviceFile';
-import { whileChoosing } from './systemPicker';
+import { whilePicking } from './systemPicker';
 
 const OPTIONS: ImagePickerOptions = {
   mediaTypes: 'images',
@@ -40,11 +40,11 @@ export const picturePicker = {
       selectionLimit: limit,
       orderedSelection: true,
     };
-    return toFiles(await whileChoosing(() => launchImageLibraryAsync(options)));
+    return toFiles(await whilePicking(() => launchImageLibraryAsync(options)));
   },
   /** Nothing at all when the camera may not be used. */
   fromCamera: async (): Promise<DeviceFile[] | undefined> => {
-    const { granted } = await whileChoosing(requestCameraPermissionsAsync);
-    return granted ? toFiles(await whileChoosing(() => launchCameraAsync(OPTIONS))) : undefined;
+    const { granted } = await whilePicking(requestCameraPermissionsAsync);
+    return granted ? toFiles(await whilePicking(() => launchCameraAsync(OPTIONS))) : undefined;
   },
 };

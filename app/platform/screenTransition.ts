@@ -1,2 +1,2 @@
 /** Milliseconds of the transition to a new screen, in which its lists leave it alone. */
-export const WAY_IN = 100;
+export const SCREEN_TRANSITION = 100;

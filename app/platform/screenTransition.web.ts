@@ -1,2 +1,2 @@
 /** In a browser a new screen is there at once. */
-export const WAY_IN = 0;
+export const SCREEN_TRANSITION = 0;

@@ -1,7 +1,7 @@
 let isOpening = false;
 
 /** Opens a window of the system in which the user takes or chooses something. Android leaves the app for it. */
-export async function whileChoosing<Choice>(choose: () => Promise<Choice>): Promise<Choice> {
+export async function whilePicking<Choice>(choose: () => Promise<Choice>): Promise<Choice> {
   isOpening = true;
   try {
     return await choose();
@@ -11,7 +11,7 @@ export async function whileChoosing<Choice>(choose: () => Promise<Choice>): Prom
 }
 
 /** Whether the app was just left for such a window. Each counts once, as not all of them tell when they are gone. */
-export function isLeftToChoose(): boolean {
+export function wasLeftForPicker(): boolean {
   const answer = isOpening;
   isOpening = false;
   return answer;

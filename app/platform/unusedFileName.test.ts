@@ -1,4 +1,4 @@
-import { freeName } from './unusedFileName';
+import { unusedFileName } from './unusedFileName';
 
 test.each([
   ['合同2026-12-25.pdf', '合同2026-12-25(2).pdf'],
@@ -6,5 +6,5 @@ test.each([
   ['文件', '文件(2)'],
 ])('a third %s is kept as %s', async (name, kept) => {
   const taken = [name, kept.replace('2)', '1)')];
-  expect(await freeName(name, one => Promise.resolve(taken.includes(one)))).toBe(kept);
+  expect(await unusedFileName(name, one => Promise.resolve(taken.includes(one)))).toBe(kept);
 });

@@ -1,5 +1,5 @@
 /** 合同.pdf, 合同(1).pdf … Documents share names, and none may take another one's place. */
-export async function freeName(
+export async function unusedFileName(
   fileName: string,
   isTaken: (name: string) => Promise<boolean>,
 ): Promise<string> {

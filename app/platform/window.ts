@@ -13,4 +13,4 @@ export const useWindowSize = useWindowDimensions;
 export const screenRight = () => windowSize().width;
 
 /** An iPhone takes a `Modal` away in its own time, and tells when it is gone. What opens before that goes with it. */
-export const modalsLinger = Platform.OS === 'ios';
+export const modalsCloseLate = Platform.OS === 'ios';

@@ -19,4 +19,4 @@ export const startMetrics = {
   insets: { top: 0, right: 0, bottom: 0, left: 0 },
 };
 
-export const modalsLinger = false;
+export const modalsCloseLate = false;

@@ -1,9 +1,9 @@
 import type { OpenScreen } from './screens';
 
 /** What only the app's shell knows or can do, and fills in. */
-export const front = {
+export const appShell = {
   /** Tells the screen in front from all others, also from those of the same name. */
-  screen: (): string | undefined => undefined,
+  currentScreenId: (): string | undefined => undefined,
 
   /** Opens a screen for what comes from outside. What the user was doing waits below until they come back to it. */
   interrupt: (() => undefined) as OpenScreen,

@@ -1,7 +1,7 @@
 import { toList } from '@/api/normalizeReply';
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
-import { isOwnPage } from './webPages/isKnownPage';
-import { isAddress, originOf, plainAddress } from './webPages/pageAddress';
+import { isKnownPage } from './webPages/isKnownPage';
+import { isAddress, originOf, normalizeAddress } from './webPages/pageAddress';
 import { OPEN_URL } from './phone/OPEN_URL';
 import type { OpenScreen } from './screens';
 
@@ -19,8 +19,8 @@ const names = new Set<string>();
 
 /** Whose address each of these parameters may name: a page's, or a document's. */
 const OWN = {
-  uri: isOwnPage,
-  url: (address: string) => isOwnPage(address) || originOf(address) === originOf(BASE_URL),
+  uri: isKnownPage,
+  url: (address: string) => isKnownPage(address) || originOf(address) === originOf(BASE_URL),
 };
 
 /** What has to wait until the app has led on by itself. */
@@ -41,7 +41,12 @@ export const featureScreens = {
    * Opens the screen by `$navigate`, `$push` or `$replace`. False when this version has none of that name. A foreign web
    * page or document would pass for a part of the app: it opens in the phone's browser.
    */
-  open(how: OpenScreen, name: unknown, params: object, { withFiles = false, site }: Trust = {}): boolean {
+  open(
+    openScreen: OpenScreen,
+    name: unknown,
+    params: object,
+    { withFiles = false, site }: Trust = {},
+  ): boolean {
     if (!names.has(name as string)) return false;
     const checked: Params = { ...params };
     // What shows several files has them as its value.
@@ -51,7 +56,7 @@ export const featureScreens = {
       for (const [key, isOwn] of Object.entries(OWN)) {
         const named = holder[key] ?? '';
         if (typeof named !== 'string') return false;
-        const address = plainAddress(named);
+        const address = normalizeAddress(named);
         if (named) holder[key] = address;
         const isKnown = (page: string) => isOwn(page) || originOf(page) === site;
         if (!isForeign(address, isKnown) || (withFiles && name === 'PdfView' && isAddress(address))) continue;
@@ -59,14 +64,14 @@ export const featureScreens = {
         return true;
       }
     }
-    const enter = () => (how as (name: unknown, params: object) => void)(name, checked);
+    const enter = () => (openScreen as (name: unknown, params: object) => void)(name, checked);
     if (waiting) waiting.push(enter);
     else enter();
     return true;
   },
 
   /** Until the returned function is called, nothing opens: what is under way leads on from the screen in front. */
-  keepOut(): () => void {
+  pause(): () => void {
     const kept: (() => void)[] = (waiting = []);
     return () => {
       waiting = undefined;

@@ -5,7 +5,7 @@ import { BaseStoreClass } from './BaseStoreClass';
 /** The record that a detail screen shows, shared with its tabs. It stays until the next one is opened. */
 export class DetailsStore<Details extends object> extends BaseStoreClass {
   protected details: Partial<Details> = {};
-  private begin = latest();
+  private startRequest = latest();
 
   constructor(private load: (query: { id: string }) => Promise<Details>) {
     super();
@@ -13,13 +13,13 @@ export class DetailsStore<Details extends object> extends BaseStoreClass {
   }
 
   clear(): void {
-    this.begin();
+    this.startRequest();
     this.details = {};
   }
 
   /** Loads the record and returns it. A slow reply does not replace a record that was opened since. */
   protected async get(id: string): Promise<Details> {
-    const isNewest = this.begin();
+    const isNewest = this.startRequest();
     // Whatever opens meanwhile is about this one already. A notification may name the id as a number.
     const { id: former } = this.details as { id?: unknown };
     if (String(former) !== String(id)) this.set({ id } as object as Details);

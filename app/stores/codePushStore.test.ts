@@ -9,12 +9,12 @@ test.each([
   ['a first release', { label: 'v1' }, null, true],
   ['nothing', null, null, false],
   ['nothing, after a failed install', null, { label: 'v1', failedInstall: true }, true],
-  ['nothing, after a good install', null, { label: 'v1', failedInstall: false }, false],
-])('a check by hand that finds %s', (_what, found, running, due) =>
+  ['nothing, after a successful install', null, { label: 'v1', failedInstall: false }, false],
+])('whether there is something to install after a manual check that finds %s', (_what, found, running, due) =>
   expect(isUpdateDue(found, running)).toBe(due),
 );
 
-test('the progress shows while a release is downloaded', () => {
+test('shows the progress while a release is being downloaded', () => {
   const shown = (status: SyncStatus) => {
     codePushStore.codePushSyncStatusChangedCallback(status);
     return codePushStore.showCodePushProgress;
@@ -25,7 +25,7 @@ test('the progress shows while a release is downloaded', () => {
   expect([shown('installing'), codePushStore.isChecking, shown('installed')]).toEqual([true, false, false]);
 });
 
-test('an update restarts the app only from its home', async () => {
+test('an update restarts the app only while the home tabs are in front', async () => {
   const restarts: string[] = [];
   jest.spyOn(hotUpdate, 'allowRestart').mockImplementation(() => void restarts.push('allowed'));
   jest.spyOn(hotUpdate, 'disallowRestart').mockImplementation(() => void restarts.push('kept back'));
@@ -37,7 +37,7 @@ test('an update restarts the app only from its home', async () => {
   expect(restarts).toEqual(['kept back', 'allowed']);
 });
 
-test('a check by hand always answers, a second one while it runs only says so', async () => {
+test('a manual check always shows its result; a second one in the meantime only says that it is running', async () => {
   jest.useFakeTimers();
   globalThis.$alert = jest.fn();
   const first = codePushStore.syncImmediate(true);

@@ -23,7 +23,7 @@ it('narrows down the users of a role', async () => {
 });
 
 it('opens a form with the lists that could be had', async () => {
-  gateway.lose('common.getThirdPartyDictList');
+  gateway.loseResponse('common.getThirdPartyDictList');
   const callback = jest.fn();
   await dictStore.getCombinationList(['customerLevel', 'visit_mode', 'salesPrimaryRegion'], callback);
   expect(callback).toHaveBeenCalledTimes(1);
@@ -45,7 +45,7 @@ it('offers the delivery BDs after "unassigned", and keeps them when a reload fai
   expect(options[0]).toEqual({ label: '未分配', value: 0 });
   expect(options).toContainEqual({ label: '沈建国', value: '1003' });
 
-  gateway.lose('enter.bdList');
+  gateway.loseResponse('enter.bdList');
   await expect(filterStore.getBdList()).rejects.toThrow('网络连接错误！');
   expect(filterStore.bdList).toBe(options);
 });

@@ -9,14 +9,14 @@ it('follows the message box: new messages, one read, all read', async () => {
     return messageStore.unreadCount;
   };
   const before = await counted();
-  gateway.act('发送一条消息', '1001');
+  gateway.actOutside('发送一条消息', '1001');
   expect(await counted()).toBe(before + 1);
 
   const { records } = await api.message.list({ page: 1, size: 1 });
   await messageStore.readMessageRequest(records[0]?.taskId);
   expect(await counted()).toBe(before);
 
-  gateway.lose('message.readAll');
+  gateway.loseResponse('message.readAll');
   expect(await messageStore.readAllMessageRequest()).toBe(false);
   expect(await messageStore.readAllMessageRequest()).toBe(true);
   expect(await counted()).toBe(0);

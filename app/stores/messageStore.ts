@@ -34,7 +34,7 @@ const LOG = {
 /** The user's message box: how much of it is unread, and opening what a message is about. */
 class MessageStore {
   unreadCount = 0;
-  private begin = latest();
+  private startRequest = latest();
 
   constructor() {
     makeObservable(this, { unreadCount: observable, unreadCountDesc: computed });
@@ -68,7 +68,7 @@ class MessageStore {
 
   /** Reloads the number of unread messages, for the screens and for the app's icon. */
   async getMessageUnreadCount(): Promise<void> {
-    const isNewest = this.begin();
+    const isNewest = this.startRequest();
     try {
       const reply = await api.message.unreadCount({ channel: 'CRM_APP' });
       if (isNewest()) this.show(parseInt(String(reply), 10) || 0);
@@ -79,7 +79,7 @@ class MessageStore {
 
   /** The number was that of a user who has signed out; so is one that is still on its way. */
   clear(): void {
-    this.begin();
+    this.startRequest();
     this.show(0);
   }
 

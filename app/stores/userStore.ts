@@ -120,9 +120,9 @@ class UserStore extends BaseStoreClass {
   }
 
   async getAuthorityList(): Promise<void> {
-    const isStillIn = this.watchLogin();
+    const isSameLogin = this.watchLogin();
     const codes = await api.user.getAuthorityList({ webType: 'CRM_APP' });
-    if (isStillIn()) runInAction(() => (this.AuthorityList = toList(codes)));
+    if (isSameLogin()) runInAction(() => (this.AuthorityList = toList(codes)));
   }
 
   checkAuthority(code: string | undefined): boolean {
@@ -224,9 +224,9 @@ class UserStore extends BaseStoreClass {
   }
 
   async getUserInfo(): Promise<UserInfo | undefined> {
-    const isStillIn = this.watchLogin();
+    const isSameLogin = this.watchLogin();
     const user = await api.user.getUserInfo();
-    if (user && isStillIn()) this.setUserInfo(user);
+    if (user && isSameLogin()) this.setUserInfo(user);
     return user;
   }
 

@@ -6,4 +6,4 @@ export const time = (days = 0): string => dayjs().add(days, 'day').format('YYYY-
 export const date = (days = 0): string => time(days).slice(0, 10);
 
 /** So many days ago there were no orders yet: sample customers, merchants, projects and contracts are older. */
-export const BEFORE_ORDERS = 80;
+export const SAMPLE_ORDER_DAYS = 80;

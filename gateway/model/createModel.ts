@@ -13,7 +13,7 @@ import { customerProjectRecords } from '../areas/projects/CustomerProject';
 import { customerRecords } from '../areas/customers/Customer';
 import { deviceLabelRecords } from '../areas/devices/DeviceLabel';
 import { deviceItemRecords, deviceModelRecords } from '../areas/devices/DeviceModel';
-import { type DeskSchedule, reportSamples } from '../areas/deskSchedules/DeskSchedule';
+import { type DeskSchedule, addDeskScheduleSamples } from '../areas/deskSchedules/DeskSchedule';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
 import { machineOperatorRecords } from '../areas/operators/MachineOperator';
 import { leagueContractRecords } from '../areas/orders/LeagueContract';
@@ -26,15 +26,15 @@ import { opportunityRecords } from '../areas/opportunities/Opportunity';
 import { paymentCodeRecords } from '../areas/payments/PaymentCode';
 import { projectRecords } from '../areas/projects/Project';
 import { feeSheetRecords } from '../areas/orders/FeeSheet';
-import { concludeSamples } from '../areas/orders/workflow';
-import { sendSamples } from '../areas/site/siteSamples';
+import { applySampleEffects } from '../areas/orders/workflow';
+import { addSiteSamples } from '../areas/site/siteSamples';
 import { Records } from './Records';
 import { siteRecords } from '../areas/site/siteRecords';
 import { signerRecords } from '../areas/signers/Signer';
 import type { StoredFile } from '../areas/files/StoredFile';
 import { subletOrderRecords } from '../areas/opportunities/SubletOrder';
 import type { CustomerSuspension, TenantSuspension } from '../areas/suspensions/Suspension';
-import { suspensionSamples } from '../areas/suspensions/suspensionSamples';
+import { addSuspensionSamples } from '../areas/suspensions/suspensionSamples';
 import { tenantContractRecords } from '../areas/contracts/TenantContract';
 import { visitRecords } from '../areas/visits/Visit';
 import { warehouseRecords } from '../areas/warehouses/Warehouse';
@@ -124,13 +124,13 @@ function businessRecords() {
  * Everything the operator knows, fresh for each gateway. What never changes (users, roles, regions, dictionaries)
  * stands in tables of its own, in `areas/people/` and `areas/lookUps/`.
  */
-const records = () => ({
+const createRecords = () => ({
   ...businessRecords(),
   logins: new Logins(),
   /** Captcha pictures that were handed out. */
   captchas: new Set<string>(),
   /** Mobile numbers that were sent an SMS code. */
-  texted: new Set<string>(),
+  smsRecipients: new Set<string>(),
   files: new Map<string, StoredFile>(),
   /** Bank account → the branch that was last chosen for it. */
   branchOfAccount: new Map<string, BankBranch>(),
@@ -149,13 +149,13 @@ const records = () => ({
   },
 });
 
-export type Model = ReturnType<typeof records>;
+export type Model = ReturnType<typeof createRecords>;
 
 export function createModel(): Model {
-  const model = records();
-  concludeSamples(model);
-  sendSamples(model);
-  reportSamples(model);
-  suspensionSamples(model);
+  const model = createRecords();
+  applySampleEffects(model);
+  addSiteSamples(model);
+  addDeskScheduleSamples(model);
+  addSuspensionSamples(model);
   return model;
 }

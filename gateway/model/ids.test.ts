@@ -12,8 +12,8 @@ test('an id tells what kind of record it is of', () => {
     }))
     .filter(({ ids }) => ids.length)
     .sort((one, other) => Math.min(...one.ids) - Math.min(...other.ids));
-  const crowded = kinds.filter(({ ids }, place) => {
-    const next = kinds[place + 1];
+  const crowded = kinds.filter(({ ids }, index) => {
+    const next = kinds[index + 1];
     return next && Math.max(...ids) + ROOM > Math.min(...next.ids);
   });
   expect(crowded.map(({ name }) => name)).toEqual([]);

@@ -15,7 +15,7 @@ test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-
     const inOrder = (what: string, ...moments: (string | undefined)[]) => {
       const known = compact([...moments, `${now}:00`]);
       const isPossible = known.every(
-        (moment, place) => (known[place - 1] ?? '').slice(0, moment.length) <= moment,
+        (moment, index) => (known[index - 1] ?? '').slice(0, moment.length) <= moment,
       );
       if (!isPossible) wrong.push(`${what}: ${known.join(', ')}`);
     };
@@ -32,8 +32,8 @@ test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-
     }
     for (const { id, orderId, enter, exit } of model.serviceDevices.all) {
       const [order] = where(signed, { id: orderId });
-      const [came, left] = [model.enterSheets, model.exitSheets].map(({ all }, place) =>
-        where(all, { applyId: [enter, exit][place]!.applyId ?? 'none' }).find(
+      const [came, left] = [model.enterSheets, model.exitSheets].map(({ all }, index) =>
+        where(all, { applyId: [enter, exit][index]!.applyId ?? 'none' }).find(
           ({ deviceIds, rejectedReason }) => deviceIds.includes(id) && !rejectedReason,
         ),
       );

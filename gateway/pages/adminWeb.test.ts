@@ -44,7 +44,7 @@ test('a merchant with a warehouse gets machines, which count in the list of merc
 test('a merchant’s machines go when the title bar says so, unless some of them are let', async () => {
   const [item] = gateway.model.deviceItems.all;
   const remove = () =>
-    ask(`/device/detail?deviceBaseId=${item!.deviceId}`, { heard: 'deleteDeviceInventory' });
+    ask(`/device/detail?deviceBaseId=${item!.deviceId}`, { messageType: 'deleteDeviceInventory' });
   item!.state = 'RENT';
   expect((await remove()).desc).toBe('有设备正在出租，不能删除');
   item!.state = 'NO_RENT';
@@ -53,7 +53,7 @@ test('a merchant’s machines go when the title bar says so, unless some of them
 });
 
 test('a page hears what it lists, and nothing that all objects have', async () => {
-  expect((await ask('/device/detail', { heard: 'constructor' })).data).toEqual([]);
+  expect((await ask('/device/detail', { messageType: 'constructor' })).data).toEqual([]);
 });
 
 test('what customers have paid for an order is listed', async () => {

@@ -7,7 +7,7 @@ import type { Page, PageCall } from './pages';
 
 const scriptText = (name: string) => new Html(readFileSync(join(__dirname, 'scripts', name), 'utf8'));
 
-/** Lets a page talk with the app, and with nobody else who may show it. */
+/** Connects a page with the app. The page ignores messages from any other site that shows it in a frame. */
 export const webViewScript = ({ request, origin }: PageCall) =>
   html`<script data-app="${request.appOrigin ?? origin}">
     ${scriptText('webView.js')};
@@ -18,7 +18,7 @@ const unknownPage: AdminPage = {
   show: () => html`<section><p>这里显示运营后台的对应页面。</p></section>`,
 };
 
-/** What the parts of the path stand for, if it has the form of the pattern: /store/detail/:id */
+/** The parameters in a path that matches a pattern such as /store/detail/:id. Undefined if it doesn't match. */
 function matchPath(pattern: string, path: string): PageParams | undefined {
   const [wanted, given] = [pattern, path].map(text => text.split('/').filter(Boolean)) as [
     string[],
@@ -31,44 +31,44 @@ function matchPath(pattern: string, path: string): PageParams | undefined {
   );
 }
 
-function findAdminPage(path: string): { page: AdminPage; inPath: PageParams } {
+function findAdminPage(path: string): { page: AdminPage; pathParams: PageParams } {
   for (const [pattern, page] of areas.flatMap(area => Object.entries(area.pages ?? {}))) {
-    const inPath = matchPath(pattern, path);
-    if (inPath) return { page, inPath };
+    const pathParams = matchPath(pattern, path);
+    if (pathParams) return { page, pathParams };
   }
-  return { page: unknownPage, inPath: {} };
+  return { page: unknownPage, pathParams: {} };
 }
 
-interface Asked {
+interface PagePost {
   params: PageParams;
-  /** A form that was sent, or the type of a message from the app; without either the page asks what to show. */
+  /** The submitted form. `messageType` is the type of a message from the app. With neither, the page loads its content. */
   form?: object;
-  heard?: string;
+  messageType?: string;
 }
 
 /**
- * The admin web site. A browser gets the frame of a page, which then asks, with the login that the app gave it, what
- * this user sees there.
+ * The admin web site. GET returns an empty page, whose script then loads the content by POST. It sends the token that
+ * the app has put into the page's local storage, so each user sees their own data.
  */
 export const adminWeb: Page = pageCall => {
   const { model, request, origin } = pageCall;
-  const { page, inPath } = findAdminPage(request.path.replace('/native', ''));
-  if (request.method === 'GET') return frame(page.title, pageCall);
+  const { page, pathParams } = findAdminPage(request.path.replace('/native', ''));
+  if (request.method === 'GET') return pageShell(page.title, pageCall);
 
   const { authorization = '' } = request.headers;
   const call = { model, user: model.logins.userOf(authorization), authorization, origin };
-  const { params, form, heard } = request.body as Asked;
-  const all = { ...params, ...request.query, ...inPath };
-  const { hears = {} } = page;
+  const { params, form, messageType } = request.body as PagePost;
+  const all = { ...params, ...request.query, ...pathParams };
+  const { onMessage = {} } = page;
   const answer = () => {
-    if (heard) return Object.hasOwn(hears, heard) ? hears[heard]?.(call, all) : [];
+    if (messageType) return Object.hasOwn(onMessage, messageType) ? onMessage[messageType]?.(call, all) : [];
     return form ? page.save?.(call, form as never, all) : page.show(call, all);
   };
   const data = answer();
   return { status: 200, body: { success: true, data: data instanceof Html ? data.text : data } };
 };
 
-const frame = (title: string, call: PageCall) =>
+const pageShell = (title: string, call: PageCall) =>
   htmlPage(
     title,
     html`<p role="alert"></p>
@@ -78,7 +78,7 @@ const frame = (title: string, call: PageCall) =>
         ${scriptText('adminPage.js')};
       </script>`,
     html`<header hidden>
-      <button type="button" aria-label="返回" data-requests="${JSON.stringify([['back']])}">‹</button>
+      <button type="button" aria-label="返回" data-messages="${JSON.stringify([['back']])}">‹</button>
       <h1>${title}</h1>
     </header>`,
   );

@@ -2,7 +2,7 @@ import { Authority } from '@/stores/Authority';
 import type { Side } from '../areas/bills/Bill';
 import { billOf } from '../areas/bills/billOf';
 import { FEES, totalOf } from '../areas/bills/money';
-import { requireCode } from '../refuse';
+import { requirePermission } from '../refuse';
 import type { Page } from './pages';
 import { spreadsheetOf } from './spreadsheet';
 
@@ -12,7 +12,7 @@ const billSheet =
   ({ model, request, origin }) => {
     const { authorization = '' } = request.headers;
     const user = model.logins.userOf(authorization);
-    requireCode(user, Authority.billCenter.exportDetailExcel);
+    requirePermission(user, Authority.billCenter.exportDetailExcel);
     const bill = billOf({ model, user, authorization, origin }, side, request.query.billId);
     const fees = Object.entries(FEES).map(([fee, name]) => [name, bill.fees[fee as keyof typeof FEES]]);
     return {

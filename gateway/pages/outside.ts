@@ -7,7 +7,7 @@ import { Html, html, htmlPage } from './html';
 import type { Page } from './pages';
 
 /** Does what somebody outside the app would do: `act(model, '让登录过期', '1001')`. */
-export function act(model: Model, label: string, choice = ''): void {
+export function runOutsideAction(model: Model, label: string, choice = ''): void {
   const action = areas.flatMap(area => area.outside ?? []).find(one => one.label === label);
   if (!action) refuse(`没有这个操作：${label}`);
   // A page that was loaded earlier still offers what has been settled since.
@@ -33,9 +33,9 @@ function button({ label, choices }: OutsideAction, model: Model) {
 const outcomes = new WeakMap<Model, Html>();
 
 /** Sends the browser on to the page itself: loading that again presses nothing. */
-function press(model: Model, action: string, choice?: string): GatewayReply {
+function handlePress(model: Model, action: string, choice?: string): GatewayReply {
   try {
-    act(model, action, choice);
+    runOutsideAction(model, action, choice);
     outcomes.set(model, html`<p class="done">已完成：${action}</p>`);
   } catch (failure) {
     if (!(failure instanceof Refusal)) throw failure;
@@ -52,7 +52,7 @@ const STYLE = new Html(
 /** A page of buttons for what people outside the app do. */
 export const outside: Page = ({ model, request }) => {
   const { action, choice } = (request.body ?? {}) as { action?: string; choice?: string };
-  if (action) return press(model, action, choice);
+  if (action) return handlePress(model, action, choice);
   const outcome = outcomes.get(model);
   outcomes.delete(model);
   const sections = areas.filter(area => area.outside);

@@ -3,7 +3,7 @@ import type { CDPSession, Page } from '@playwright/test';
 interface Measure {
   name: string;
   /** How many times the bare page's figure is still good. */
-  aim: number;
+  maxRatio: number;
   /** A page of this folder, or the app; what follows "#" is for the page itself. */
   own: string;
   bare: string;
@@ -43,7 +43,7 @@ export async function codeUntilFirstInput(page: Page, address: string): Promise<
 }
 
 /** What the page's main thread has worked so far. Other programs on the machine don't count. */
-async function work(devtools: CDPSession): Promise<number> {
+async function cpuTime(devtools: CDPSession): Promise<number> {
   const { metrics } = await devtools.send('Performance.getMetrics');
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;
 }
@@ -52,7 +52,7 @@ async function work(devtools: CDPSession): Promise<number> {
 async function scroll(page: Page, address: string, devtools: CDPSession): Promise<number> {
   await page.goto(address);
   await page.getByText('编号 3', { exact: true }).waitFor();
-  const before = await work(devtools);
+  const before = await cpuTime(devtools);
   await page.evaluate(async () => {
     const list = [...document.querySelectorAll('div')].find(
       box => getComputedStyle(box).overflowY === 'auto' && box.scrollHeight > 1e5,
@@ -63,7 +63,7 @@ async function scroll(page: Page, address: string, devtools: CDPSession): Promis
       await new Promise(requestAnimationFrame);
     }
   });
-  return (await work(devtools)) - before;
+  return (await cpuTime(devtools)) - before;
 }
 
 /** The work of typing into one of many inputs. */
@@ -71,9 +71,9 @@ async function type(page: Page, address: string, devtools: CDPSession): Promise<
   await page.goto(address);
   await page.getByPlaceholder('填写项目 3', { exact: true }).click();
   await page.keyboard.type('ab');
-  const before = await work(devtools);
+  const before = await cpuTime(devtools);
   for (let key = 0; key < 40; key++) await page.keyboard.press('a');
-  return (await work(devtools)) - before;
+  return (await cpuTime(devtools)) - before;
 }
 
 /** Signs in a sales BD of the local gateway, and leaves the login where both pages look for it. */
@@ -118,18 +118,24 @@ async function openScreen(page: Page, address: string): Promise<number> {
 }
 
 export const measures: Measure[] = [
-  { name: 'start to the first usable screen', aim: 1.3, own: 'app', bare: 'BareApp', take: timeToFirstInput },
-  { name: 'scrolling 10,000 rows', aim: 1.1, own: 'Rows#own', bare: 'Rows#bare', take: scroll },
+  {
+    name: 'start to the first usable screen',
+    maxRatio: 1.3,
+    own: 'app',
+    bare: 'BareApp',
+    take: timeToFirstInput,
+  },
+  { name: 'scrolling 10,000 rows', maxRatio: 1.1, own: 'Rows#own', bare: 'Rows#bare', take: scroll },
   {
     name: 'typing in a form of 60 fields',
-    aim: 1.5,
+    maxRatio: 1.5,
     own: 'Keystrokes#own',
     bare: 'Keystrokes#bare',
     take: type,
   },
   {
     name: 'a screen that opens for the first time',
-    aim: 1.5,
+    maxRatio: 1.5,
     own: 'app',
     bare: 'BareScreen',
     take: openScreen,

@@ -10,19 +10,19 @@ import { navigationRef, NavigationService } from '@/navigation/NavigationService
 import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
 import type { FeatureScreen, Screens } from '@/services/screens';
-import { draw } from './renderWithProviders';
+import { renderWithProviders } from './renderWithProviders';
 
 const Stack = createNativeStackNavigator();
 
 const Start = () => null;
 /** Lets time pass. What was on its way arrives first, so that its own time counts from then. */
-export async function pass(milliseconds = 0): Promise<void> {
+export async function advanceTime(milliseconds = 0): Promise<void> {
   await act(() => jest.advanceTimersByTimeAsync(0));
   await act(() => jest.advanceTimersByTimeAsync(milliseconds));
 }
 
 /** The names of the open screens. */
-export const openScreens = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+export const openScreenNames = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
 /** Opens a screen by its route, over an empty one, for a user of a gateway of their own. The clock is a fake one. */
 export async function openScreen<Name extends FeatureScreen>(
@@ -39,7 +39,7 @@ export async function openScreen<Name extends FeatureScreen>(
   // What the last test made of requests and replies was for that test alone.
   http.interceptors.request.clear();
   http.interceptors.response.clear();
-  draw(
+  renderWithProviders(
     <ViewShareModelProvider>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
@@ -52,6 +52,6 @@ export async function openScreen<Name extends FeatureScreen>(
     </ViewShareModelProvider>,
   );
   act(() => NavigationService.navigate(name, params));
-  await pass(500);
+  await advanceTime(500);
   return gateway;
 }

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
-import { pass } from './openScreen';
+import { advanceTime } from './openScreen';
 
 /** Presses what adds a file, chooses where from, if that is asked, and picks these files in the browser's own dialog. */
 export async function pickFiles(
@@ -9,11 +9,11 @@ export async function pickFiles(
   files: File[],
 ): Promise<void> {
   fireEvent.press(start);
-  await pass(300);
+  await advanceTime(300);
   if (source) fireEvent.press(screen.getByText(source));
-  await pass(300);
+  await advanceTime(300);
   const input = document.querySelector('input')!;
   Object.defineProperty(input, 'files', { value: files });
   input.dispatchEvent(new Event(files.length > 0 ? 'change' : 'cancel'));
-  await pass(500);
+  await advanceTime(500);
 }

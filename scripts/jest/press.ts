@@ -2,13 +2,13 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { Modal } from 'react-native';
 import { loadingState } from '@/services/notices/loading';
 import { windows } from '@/VyComponent/base/windows';
-import { pass } from './openScreen';
+import { advanceTime } from './openScreen';
 
 const CONTROL = /^(button|checkbox|link|menuitem|radio|switch|tab)$/;
 
 /** Where presses arrive: an open window covers what lies behind it, and the loading overlay all of it. */
-function front() {
-  if (loadingState.active && windows.waiting === windows.top)
+function frontmost() {
+  if (loadingState.active && windows.loadingWindow === windows.top)
     throw new Error('The loading overlay is in the way.');
   const open = screen.UNSAFE_queryAllByType(Modal).findLast(({ props }) => props.visible);
   return open ? within(open) : screen;
@@ -20,10 +20,10 @@ function front() {
  */
 export async function press(...names: (string | RegExp)[]): Promise<void> {
   for (const name of names) {
-    const control = front().getAllByRole(CONTROL, { name }).at(-1)!;
+    const control = frontmost().getAllByRole(CONTROL, { name }).at(-1)!;
     expect(control).toBeEnabled();
     fireEvent.press(control);
-    await pass(1000);
+    await advanceTime(1000);
   }
 }
 

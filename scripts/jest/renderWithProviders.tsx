@@ -18,4 +18,4 @@ const Root = ({ children }: { children: ReactNode }) => (
 );
 
 /** Draws an element as the app's root would: on a phone, with toasts and questions above it. */
-export const draw = (element: ReactElement) => render(element, { wrapper: Root });
+export const renderWithProviders = (element: ReactElement) => render(element, { wrapper: Root });

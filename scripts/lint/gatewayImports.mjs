@@ -1,22 +1,22 @@
 import path from 'node:path';
 import { APP, GATEWAY, importTarget, nameIn } from './importTarget.mjs';
 
-/** The base that all areas stand on; only the model as a whole knows their records. */
+/** Files that all areas import. createModel.ts isn't one of them, as it imports the records of the areas. */
 const BASE = /^(model\/(?!createModel)|refuse|lists|locks)/;
 
 const isIn = (folder, file) => file.startsWith(folder + path.sep);
 
-/** What is wrong with an import of the gateway that brings more than types. */
+/** The message for an import that the gateway may not have. Imports of types are always allowed. */
 function importFault(file, target) {
   if (isIn(APP, target) && /^(modules|kit|form|pages)\//.test(nameIn(APP, target)))
-    return 'The gateway plays the servers: with rules of the app it would confirm their faults. Take types only; codes and words for both stand in app/config/enums/.';
+    return 'The gateway simulates the servers: if it used the rules of the app, it would repeat their mistakes. Import only types. Codes and labels for both belong in app/config/enums/.';
   const name = nameIn(GATEWAY, target);
   if (isIn(GATEWAY, target) && BASE.test(nameIn(GATEWAY, file)) && !BASE.test(name))
-    return 'Areas stand on this file, so it imports none of them.';
+    return 'All areas import this file, so it must not import from any of them.';
   return undefined;
 }
 
-/** Keeps the local gateway apart from the app that it serves, and its base below its areas. */
+/** Keeps the local gateway independent of the app's rules, and its shared files independent of its areas. */
 export const gatewayImports = {
   create: context => ({
     ImportDeclaration(node) {

@@ -1,6 +1,6 @@
 import { APP, importTarget, nameIn } from './importTarget.mjs';
 
-/** Top layer first. A file imports from its own layer and from those below it. What stands in none is above all. */
+/** Top layer first. A file may import from its own layer and those below. Files outside all layers are above them. */
 const LAYERS = [
   ['navigation'],
   ['pages'],
@@ -24,17 +24,18 @@ function areApart(from, to) {
   return own && other && !isIn(own, other) && !isIn(other, own);
 }
 
-/** What is wrong with an import between two files of the app, told by their paths in it. */
+/** The message for an import that isn't allowed. Both paths are relative to app/. */
 function importFault(from, to) {
-  if (to.startsWith('..')) return 'The app imports nothing from outside its folder.';
-  if (layerOf(to) < layerOf(from)) return 'Imports point down the layers, never up. See ARCHITECTURE.md.';
+  if (to.startsWith('..')) return 'Files in app/ must not import anything from outside that folder.';
+  if (layerOf(to) < layerOf(from))
+    return 'A file may import only from its own layer and the layers below it. See "Folders" in ARCHITECTURE.md.';
   if (areApart(from, to)) {
-    return 'A feature does not reach into another one. What two features share moves down to modules/component.';
+    return 'A feature must not import from another feature. Move what both need to modules/component.';
   }
   return undefined;
 }
 
-/** Keeps the layers and the features apart, however an import is written. */
+/** Keeps layers and features apart. Checks every kind of import and re-export. */
 export const importLayers = {
   create(context) {
     const check = ({ source }) => {

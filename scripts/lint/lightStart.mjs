@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { APP, importTarget, nameIn } from './importTarget.mjs';
 
-/** What a start goes without: the screens of features but for the login, and what screens are made of. */
+/** Code that must not load at the start: the screens of features, except the login, and their building blocks. */
 const LATER = [
   /^modules\/(?!component\/|user\/pages\/Login\/|user\/agreements)[^/]+\/(?!routes$)/,
   /^modules\/component\/party\//,
@@ -17,7 +17,7 @@ const ENDINGS = ['.ts', '.tsx', '.web.ts', '.web.tsx', '/index.ts'];
 const IMPORT = /^(?:import|export) (?!type )(?:[^;']+ from )?'([^']+)';/gm;
 const ONLY_TYPES = /^import \{(\s*type \w+,?)+\s*\} from/;
 
-/** All files that the app's entry imports, other than by `import()`: they are there before the first screen. */
+/** All files that the app's entry imports, directly or not, except by `import()`. They load before the first screen. */
 function readStart() {
   const files = new Set([path.join(APP, 'index.ts')]);
   for (const file of files) {
@@ -32,7 +32,7 @@ function readStart() {
 
 let start;
 
-/** Keeps what the app starts with small: each feature would add to it otherwise. */
+/** Keeps the code that loads at the start small. Otherwise it would grow with each feature. */
 export const lightStart = {
   create(context) {
     start ??= readStart();
@@ -50,7 +50,7 @@ export const lightStart = {
       const name = target && nameIn(APP, target);
       if (!name || !LATER.some(later => later.test(name))) return;
       const message =
-        'The app starts with this file, and would load that one before its first screen. Use import().';
+        'The app loads this file at the start, so the imported one would load before the first screen, too. Use import().';
       context.report({ node: source, message });
     };
     return { ImportDeclaration: check, ExportNamedDeclaration: check, ExportAllDeclaration: check };

@@ -2,11 +2,11 @@ import { readdirSync, readFileSync } from 'node:fs';
 import path from 'node:path';
 import { APP, GATEWAY } from './importTarget.mjs';
 
-/** Browser twins share their names, feature tables are all called `routes`, and endpoints are reached by their group. */
+/** Exempt are tests, browser versions, the `routes` of each feature, and endpoints, which are called by their group. */
 const OTHERS = /\.(test|web)\.tsx?$|[/\\]routes\.ts$|[/\\]api[/\\]catalog[/\\]/;
 const EXPORT = /^export (?:async )?(?:const|function|class|interface|type|enum) (\w+)/gm;
 
-/** The files in a folder that export each name. */
+/** For each exported name, the files in the folder that export it. */
 function readExports(folder) {
   const files = new Map();
   for (const name of readdirSync(folder, { recursive: true, encoding: 'utf8' })) {
@@ -21,7 +21,7 @@ function readExports(folder) {
 
 const read = new Map();
 
-/** One name for one thing: what two files of the app, or of the gateway, export under the same name gets mixed up. */
+/** Reports a name that two files of the app export, or two of the gateway, as it is easy to import the wrong one. */
 export const uniqueExports = {
   create(context) {
     const own = context.filename;
@@ -35,7 +35,7 @@ export const uniqueExports = {
         for (const id of ids) {
           const other = [...(exports.get(id?.name) ?? [])].find(file => file !== own);
           if (!other) continue;
-          const message = `${path.relative(folder, other)} exports another ${id.name}. Find a name of its own for one of them.`;
+          const message = `${path.relative(folder, other)} exports the name "${id.name}", too. Rename one of them.`;
           context.report({ node: id, message });
         }
       },

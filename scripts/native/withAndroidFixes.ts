@@ -41,6 +41,6 @@ const withMemory: ConfigPlugin = config =>
   });
 
 /** What Android does wrong unless it is told otherwise. */
-const withAndroidRemedies: ConfigPlugin = config => withMemory(withStyles(withManifest(config)));
+const withAndroidFixes: ConfigPlugin = config => withMemory(withStyles(withManifest(config)));
 
-export default withAndroidRemedies;
+export default withAndroidFixes;

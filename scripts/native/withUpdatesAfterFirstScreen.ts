@@ -11,7 +11,7 @@ const HANDLER = '    com.facebook.react.bridge.UiThreadUtil.getUiThreadHandler()
  * that waits for the next start would count as tried then, and as failed at the start after it
  * (microsoft/react-native-code-push#2305).
  */
-const withLateUpdates: ConfigPlugin = config =>
+const withUpdatesAfterFirstScreen: ConfigPlugin = config =>
   withMainApplication(config, project => {
     const { contents } = project.modResults;
     if (!EARLY_START.test(contents))
@@ -20,4 +20,4 @@ const withLateUpdates: ConfigPlugin = config =>
     return project;
   });
 
-export default withLateUpdates;
+export default withUpdatesAfterFirstScreen;

@@ -26,7 +26,7 @@ const SETUP = `val connections = okhttp3.ConnectionPool()
  * When the line breaks after the server has got a request, Android's HTTP client sends it once more by itself, idempotent
  * or not, and a new record is stored twice (square/okhttp#2394). What has a body goes out once, as on an iPhone.
  */
-const withSingleSending: ConfigPlugin = config =>
+const withoutRequestRetries: ConfigPlugin = config =>
   withMainApplication(config, project => {
     const { contents } = project.modResults;
     if (!contents.includes(START))
@@ -35,4 +35,4 @@ const withSingleSending: ConfigPlugin = config =>
     return project;
   });
 
-export default withSingleSending;
+export default withoutRequestRetries;

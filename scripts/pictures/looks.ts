@@ -31,18 +31,18 @@ export function placeholder(name: string, colour: string): string {
 }
 
 /** A white icon on a coloured tile: the entries of the workbench and the choices of a form. */
-export const tile = (name: string, hue: Hue) => onGround(name, hue, { size: 48, corner: 15, iconSize: 28 });
+export const tile = (name: string, hue: Hue) => iconOnTile(name, hue, { size: 48, corner: 15, iconSize: 28 });
 
 /** A white icon on a coloured disc: stands where a card has no portrait. */
-export const disc = (name: string, hue: Hue) => onGround(name, hue, { size: 44, corner: 22, iconSize: 24 });
+export const disc = (name: string, hue: Hue) => iconOnTile(name, hue, { size: 44, corner: 22, iconSize: 24 });
 
-interface Ground {
+interface Tile {
   size: number;
   corner: number;
   iconSize: number;
 }
 
-function onGround(name: string, [from, to]: Hue, { size, corner, iconSize }: Ground): string {
+function iconOnTile(name: string, [from, to]: Hue, { size, corner, iconSize }: Tile): string {
   return svg(
     size,
     size,

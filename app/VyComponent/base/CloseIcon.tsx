@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-interface CrossProps {
+interface CloseIconProps {
   /** Length of its bars. */
   size: number;
   color: string;
@@ -10,7 +10,7 @@ interface CrossProps {
 }
 
 /** The sign for closing. */
-export function Cross({ size, color, thickness = 1.5, barStyle }: CrossProps) {
+export function CloseIcon({ size, color, thickness = 1.5, barStyle }: CloseIconProps) {
   const bar = { width: size, height: thickness, borderRadius: thickness, backgroundColor: color };
   return (
     <View style={[styles.box, { width: size, height: size }]}>

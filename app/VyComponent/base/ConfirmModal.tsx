@@ -4,31 +4,31 @@ import { DialogPanel } from './DialogPanel';
 import { px2dp } from './metrics';
 import { Overlay, type OverlayProps } from './Overlay';
 
-export interface ConfirmModalProps extends Pick<OverlayProps, 'stays'> {
+export interface ConfirmModalProps extends Pick<OverlayProps, 'isPersistent'> {
   visible?: boolean;
   title?: ReactNode;
   content?: ReactNode;
-  /** Stands above the content. */
+  /** Drawn above `content`. */
   children?: ReactNode;
   footerTips?: string;
-  /** Empty: no such button. */
+  /** An empty text hides the button. */
   cancelText?: string;
   confirmText?: string;
   onCancel?: () => void;
-  /** The closing icon and the back key, where closing is no answer; they cancel otherwise. */
+  /** For the close icon and the back button, if closing must not count as cancelling. Defaults to `onCancel`. */
   onClose?: () => void;
   onConfirm?: (flag: false) => unknown;
   confirmLoading?: boolean;
   confirmDisabled?: boolean;
-  /** Nothing but a wide confirm button. */
+  /** Shows a wide confirm button and nothing else to press. */
   noCancel?: boolean;
-  /** Called when the dialog is gone from the screen. */
+  /** Called after the dialog has closed. */
   onDismiss?: () => void;
 }
 
 const ignore = () => undefined;
 
-/** The centred yes-or-no dialog; its owner shows and hides it. */
+/** A centred dialog that asks for a confirmation. The parent shows and hides it through `visible`. */
 export function ConfirmModal({
   visible = false,
   title,
@@ -44,7 +44,7 @@ export function ConfirmModal({
   confirmDisabled,
   noCancel = false,
   onDismiss,
-  stays,
+  isPersistent,
 }: ConfirmModalProps) {
   return (
     <Overlay
@@ -54,7 +54,7 @@ export function ConfirmModal({
       maskStyle={styles.mask}
       onRequestClose={onClose}
       onDismiss={onDismiss}
-      stays={stays}
+      isPersistent={isPersistent}
     >
       <DialogPanel
         look={look}

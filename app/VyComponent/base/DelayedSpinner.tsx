@@ -5,7 +5,7 @@ import { color } from './theme';
 import { useIsSlow } from './useIsSlow';
 
 /** Shows once a load takes long: a quick answer needs no spinner before it, nor does the loading overlay another one. */
-export const SlowSpinner = observer(function SlowSpinner({ style }: { style?: StyleProp<ViewStyle> }) {
+export const DelayedSpinner = observer(function DelayedSpinner({ style }: { style?: StyleProp<ViewStyle> }) {
   const isSlow = useIsSlow();
   if (!isSlow || loadingState.visible) return null;
   return <ActivityIndicator color={color.red} style={style} accessibilityLabel="加载中" />;

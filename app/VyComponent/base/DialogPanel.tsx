@@ -8,7 +8,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { Cross } from './CloseIcon';
+import { CloseIcon } from './CloseIcon';
 import { px2dp } from './metrics';
 import { VyButton } from './VyButton';
 import { VyText } from './VyText';
@@ -85,7 +85,7 @@ export function DialogPanel(props: DialogPanelProps) {
       )}
       {onClose && (
         <VyTouch style={styles.close} onPress={onClose} accessibilityLabel="关闭">
-          <Cross size={px2dp(13)} color="#999999" />
+          <CloseIcon size={px2dp(13)} color="#999999" />
         </VyTouch>
       )}
     </View>

@@ -1,7 +1,7 @@
 import { Component, type ReactNode } from 'react';
 import { reportCrash } from '@/platform/crashReports';
 
-interface FailureGuardProps {
+interface ErrorBoundaryProps {
   children: ReactNode;
   /** Drawn in the place of what failed; nothing otherwise. */
   instead?: (retry: () => void) => ReactNode;
@@ -9,7 +9,7 @@ interface FailureGuardProps {
 }
 
 /** An error boundary: what fails while it draws ends here, and takes nothing around it along. */
-export class FailureGuard extends Component<FailureGuardProps, { failed: boolean }> {
+export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 
   static getDerivedStateFromError = () => ({ failed: true });

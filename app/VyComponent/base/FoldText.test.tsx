@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { VyText } from './VyText';
 
 const LONG = '现场道路狭窄，需要小型挖掘机';
@@ -17,7 +17,7 @@ function layOut() {
 }
 
 test('a folded text opens as a whole, and folds again', () => {
-  draw(text(LONG));
+  renderWithProviders(text(LONG));
   // A phone tells of no more lines than it may draw.
   expect(screen.getByText(LONG)).not.toHaveProp('numberOfLines', 1);
   layOut();
@@ -28,7 +28,7 @@ test('a folded text opens as a whole, and folds again', () => {
 });
 
 test('a folded text gives way to the next one in its place', () => {
-  draw(text(LONG));
+  renderWithProviders(text(LONG));
   layOut();
   expect(screen.getByText('展开')).toBeTruthy();
   screen.rerender(text('已签约'));

@@ -1,13 +1,17 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ownPresses } from '@/platform/noClickThrough';
+import { noClickThrough } from '@/platform/noClickThrough';
 import { Notices, type NoticesProps } from './Notices';
-import { secondTap } from './doubleTapGuard';
+import { doubleTapGuard } from './doubleTapGuard';
 
 /** Fills the app's root and each modal window: toasts and the loading overlay lie above everything inside. */
 export function LoadingToastProvider({ children, ...window }: NoticesProps & { children: ReactNode }) {
   return (
-    <View style={styles.window} onStartShouldSetResponderCapture={secondTap.note} {...ownPresses}>
+    <View
+      style={styles.window}
+      onStartShouldSetResponderCapture={doubleTapGuard.recordTouch}
+      {...noClickThrough}
+    >
       {children}
       <Notices {...window} />
     </View>

@@ -3,40 +3,40 @@ import { useId, useLayoutEffect } from 'react';
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from 'react-native';
 import { loadingState } from '@/services/notices/loading';
 import { toastState } from '@/services/notices/toast';
-import { FailureGuard } from './ErrorBoundary';
+import { ErrorBoundary } from './ErrorBoundary';
 import { px2dp } from './metrics';
-import { secondTap, useKeepsOffSecondTap } from './doubleTapGuard';
+import { doubleTapGuard, useDoubleTapGuard } from './doubleTapGuard';
 import { VyText } from './VyText';
 import { windows } from './windows';
 
 export interface NoticesProps {
   /** By which `windows` knows the window they stand in. */
   id?: string;
-  isApart?: boolean;
+  ignoresLoading?: boolean;
 }
 
 /**
  * Draws the toast, the loading overlay and what `windows` received above its siblings. The app's root has one, and
  * so has each modal window, as such a window covers the rest of the app; the toast shows in the topmost.
  */
-export const Notices = observer(function Notices({ id: given, isApart }: NoticesProps) {
+export const Notices = observer(function Notices({ id: given, ignoresLoading }: NoticesProps) {
   const own = useId();
   const id = given ?? own;
   useLayoutEffect(() => {
-    windows.open(id, isApart);
+    windows.open(id, ignoresLoading);
     return () => windows.close(id);
-  }, [id, isApart]);
-  useKeepsOffSecondTap();
+  }, [id, ignoresLoading]);
+  useDoubleTapGuard();
   return (
     <>
-      {windows.guests
-        .filter(guest => guest.window === id)
-        .map(guest => (
-          <FailureGuard key={guest.id} onFailed={() => $toast('页面出错了')}>
-            {guest.element}
-          </FailureGuard>
+      {windows.portals
+        .filter(portal => portal.window === id)
+        .map(portal => (
+          <ErrorBoundary key={portal.id} onFailed={() => $toast('页面出错了')}>
+            {portal.element}
+          </ErrorBoundary>
         ))}
-      {windows.waiting === id && <Loading isCovered={windows.top !== id} />}
+      {windows.loadingWindow === id && <Loading isCovered={windows.top !== id} />}
       {windows.top === id && <Shown />}
     </>
   );
@@ -61,17 +61,20 @@ const Spinner = ({ title, style }: { title: string; style?: ViewStyle }) => (
 
 const Shown = observer(function Shown() {
   const { shown } = toastState;
-  const { visible, reading } = loadingState;
-  const { place } = secondTap;
+  const { visible, isFetching } = loadingState;
+  const { blockedSpot } = doubleTapGuard;
   return (
     <>
-      {place && (
+      {blockedSpot && (
         <View
-          style={[styles.finger, { right: place.fromRight - FINGER / 2, top: place.y - FINGER / 2 }]}
+          style={[
+            styles.finger,
+            { right: blockedSpot.fromRight - FINGER / 2, top: blockedSpot.y - FINGER / 2 },
+          ]}
           testID="finger"
         />
       )}
-      {reading && !visible && <Spinner title="loading" style={styles.through} />}
+      {isFetching && !visible && <Spinner title="loading" style={styles.through} />}
       {shown && (
         <View style={[styles.layer, styles.through, shown.position === 'top' && styles.top]}>
           <View style={styles.toast} accessible accessibilityRole="alert">

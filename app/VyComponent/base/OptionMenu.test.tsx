@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { OptionMenu } from './OptionMenu';
 import { ShownRow } from './useRowState';
 
 test('an entry closes the menu, then reports its position, then acts', () => {
   const calls: unknown[] = [];
   const menuIsGone = () => screen.queryByRole('menuitem') === null;
-  draw(
+  renderWithProviders(
     <OptionMenu
       options={[{ name: '编辑' }, { name: '删除', onPress: () => calls.push('删除') }]}
       onSelect={index => calls.push(index)}
@@ -32,7 +32,7 @@ test('an open menu is about the record it was opened for, also when the list put
     </ShownRow>
   );
   const edit = () => fireEvent.press(screen.getByRole('menuitem', { name: '编辑' }));
-  const { rerender } = draw(row('甲'));
+  const { rerender } = renderWithProviders(row('甲'));
   fireEvent.press(screen.getByText('更多'));
   rerender(row('乙'));
   edit();

@@ -67,7 +67,7 @@ function Menu({ options, iconStyle, onSelect, anchor, onClose }: MenuProps) {
           <VyTouch
             key={index}
             accessibilityRole="menuitem"
-            room={false}
+            hitArea={false}
             style={[styles.row, index < options.length - 1 && styles.line]}
             onPress={() => choose(option, index)}
           >

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
 import { hideLoading, showLoading } from '@/services/notices/loading';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { ConfirmModal } from './ConfirmModal';
 import type { OverlayHandle } from './Overlay';
 import { VySimpleModal, type VySimpleModalProps } from './VySimpleModal';
@@ -26,7 +26,7 @@ describe('a sheet', () => {
   beforeEach(() => calls.splice(0));
 
   test('plays its exit, tells its owner, then settles', async () => {
-    draw(draft({}));
+    renderWithProviders(draft({}));
     await pass(300);
     act(() => void sheet.current?.close().then(() => calls.push('settled')));
     await pass(100);
@@ -38,7 +38,7 @@ describe('a sheet', () => {
   });
 
   test('is gone at once when its owner hides it, and can come back', async () => {
-    draw(draft({}));
+    renderWithProviders(draft({}));
     screen.rerender(draft({ visible: false }));
     expect(shown('内容')).toBe(false);
     screen.rerender(draft({}));
@@ -51,7 +51,7 @@ describe('a sheet', () => {
     [true, ['closed']],
     [false, []],
   ])('closes by a press beside it: %s', async (maskClosable, expected) => {
-    draw(draft({ maskClosable }));
+    renderWithProviders(draft({ maskClosable }));
     await pass(300);
     fireEvent(screen.getByTestId('mask'), 'responderRelease');
     await pass(300);
@@ -66,7 +66,7 @@ test('a dialog keeps its texts while it fades, and the next one waits for it', a
       <ConfirmModal visible={!first} title="原因" />
     </>
   );
-  draw(dialogs(true));
+  renderWithProviders(dialogs(true));
   await pass(300);
   screen.rerender(dialogs(false));
   await pass(100);
@@ -76,7 +76,7 @@ test('a dialog keeps its texts while it fades, and the next one waits for it', a
 });
 
 test('a dialog that leaves together with its screen holds up no other', async () => {
-  draw(<ConfirmModal key="a" visible title="甲" />);
+  renderWithProviders(<ConfirmModal key="a" visible title="甲" />);
   await pass(300);
   screen.rerender(<ConfirmModal key="a" visible={false} title="甲" />);
   screen.rerender(<ConfirmModal key="b" visible title="乙" />);
@@ -90,7 +90,7 @@ test.each([
   ['no cancel', { noCancel: true }, ['确定']],
   ['own texts', { cancelText: '再想想', confirmText: '删除' }, ['再想想', '删除', '关闭']],
 ])('a dialog with %s', (_, props, names) => {
-  draw(<ConfirmModal visible content="确定取消吗？" {...props} />);
+  renderWithProviders(<ConfirmModal visible content="确定取消吗？" {...props} />);
   expect(screen.getAllByRole('button')).toHaveLength(names.length);
   names.forEach(name => expect(screen.getByRole('button', { name })).toBeTruthy());
 });
@@ -98,7 +98,7 @@ test.each([
 test('a busy dialog takes no confirmation, but can be left', async () => {
   const onConfirm = jest.fn();
   const onCancel = jest.fn();
-  draw(<ConfirmModal visible confirmLoading onConfirm={onConfirm} onCancel={onCancel} />);
+  renderWithProviders(<ConfirmModal visible confirmLoading onConfirm={onConfirm} onCancel={onCancel} />);
   await pass(300);
   fireEvent.press(screen.getByRole('button', { name: '确定' }));
   expect(onConfirm).not.toHaveBeenCalled();
@@ -111,8 +111,8 @@ test('a dialog that fails while it draws leaves the screen below as it was', asy
   const Broken = () => {
     throw new Error('没有数据');
   };
-  draw(<Text>填了一半的表单</Text>);
-  act(() => void windows.receive(<Broken />));
+  renderWithProviders(<Text>填了一半的表单</Text>);
+  act(() => void windows.addPortal(<Broken />));
   await pass(200);
   expect(shown('填了一半的表单')).toBe(true);
   expect(shown('页面出错了')).toBe(true);
@@ -130,7 +130,7 @@ describe('for a moment after a window opens or closes, no press counts where the
   const finger = () => screen.queryByTestId('finger');
 
   test('until a double tap would be over', async () => {
-    draw(withDialog(false));
+    renderWithProviders(withDialog(false));
     await pass(1000);
     touch('列表', 180, 700);
     expect(finger()).toBeNull();
@@ -154,7 +154,7 @@ describe('for a moment after a window opens or closes, no press counts where the
     ['a save', () => (showLoading(), hideLoading()), 0],
     ['a long wait', () => undefined, 2000],
   ])('longer after %s, as nobody can tell when that ends', async (_, follow, wait) => {
-    draw(withDialog(false));
+    renderWithProviders(withDialog(false));
     await pass(1000);
     touch('列表', 180, 700);
     act(follow);

@@ -22,9 +22,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { modalsLinger } from '@/platform/window';
+import { modalsCloseLate } from '@/platform/window';
 import { LoadingToastProvider } from './LoadingToastProvider';
-import { nothingDue, RecordDue } from './recordIsStale';
+import { neverStale, RecordIsStale } from './recordIsStale';
 import { color } from './theme';
 import { useBackButton } from './useBackButton';
 import { KeyboardAvoided } from './useKeyboardCover';
@@ -54,7 +54,7 @@ export interface OverlayProps {
   /** Places the content in the window; it stands in the middle otherwise. */
   style?: StyleProp<ViewStyle>;
   /** Has nothing to do with who is signed in, and outlives them. */
-  stays?: boolean;
+  isPersistent?: boolean;
   children?: ReactNode;
 }
 
@@ -76,21 +76,22 @@ export function Overlay({
   onRequestClose,
   onDismiss,
   style,
-  stays,
+  isPersistent,
   children,
 }: OverlayProps) {
   const id = useId();
   const { bottom } = useSafeAreaInsets();
   const [phase, setPhase] = useState<'gone' | 'open' | 'leaving' | 'lingering'>('gone');
   const { maskFadeAnim, maskFadeOut, contentAnimStyle } = useModalAnimate(animation, phase === 'open');
-  const exit = useRef<Promise<void>>(undefined);
+  const pendingExit = useRef<Promise<void>>(undefined);
   /** Ends the time in which the window is still there, though nothing shows it. */
   const endLinger = useRef<() => void>(undefined);
   // An overlay that leaves still shows what it held: its owner has often dropped the data by then. So does an open one
   // when its list has loaded anew and put another record here: what it offers is about the one it was opened for.
   const row = useContext(ShownRow);
-  const held = useRef({ row, children });
-  if (visible && (phase !== 'open' || held.current.row === row)) held.current = { row, children };
+  const shownContent = useRef({ row, children });
+  if (visible && (phase !== 'open' || shownContent.current.row === row))
+    shownContent.current = { row, children };
 
   const linger = async () => {
     const end = new Promise<void>(resolve => (endLinger.current = resolve));
@@ -101,36 +102,36 @@ export function Overlay({
     endLinger.current = undefined;
   };
 
-  const leave = async (isAnimated: boolean) => {
-    if (isAnimated || modalsLinger) {
-      windows.leave(id);
+  const runExit = async (isAnimated: boolean) => {
+    if (isAnimated || modalsCloseLate) {
+      windows.startClosing(id);
       setPhase('leaving');
     }
     const isFinished = !isAnimated || (await new Promise<boolean>(resolve => maskFadeOut(resolve)));
     // It was opened again meanwhile.
     if (!isFinished) return;
     maskFadeAnim.setValue(0);
-    if (modalsLinger) await linger();
+    if (modalsCloseLate) await linger();
     setPhase('gone');
     onDismiss?.();
   };
-  const exitBy = (isAnimated: boolean) =>
-    (exit.current ??= leave(isAnimated).finally(() => (exit.current = undefined)));
-  const close = () => (phase === 'gone' ? Promise.resolve() : exitBy(true));
+  const exit = (isAnimated: boolean) =>
+    (pendingExit.current ??= runExit(isAnimated).finally(() => (pendingExit.current = undefined)));
+  const close = () => (phase === 'gone' ? Promise.resolve() : exit(true));
   useImperativeHandle(ref, () => ({ close }));
 
   // On phones the window itself is told, before anybody else.
-  useBackButton(phase === 'open', onRequestClose, stays);
+  useBackButton(phase === 'open', onRequestClose, isPersistent);
 
   useLayoutEffect(() => {
     if (visible || phase !== 'open') return;
-    void exitBy(animatesOut);
+    void exit(animatesOut);
   });
 
   useEffect(() => {
     if (!visible) return;
     return when(
-      () => windows.leaving.every(other => other === id && !endLinger.current),
+      () => windows.closing.every(other => other === id && !endLinger.current),
       () => {
         // The user has left what they were typing. An iPhone would also bring the keyboard back after the window.
         Keyboard.dismiss();
@@ -140,9 +141,9 @@ export function Overlay({
   }, [visible, id]);
 
   useEffect(() => {
-    if (phase === 'open' || phase === 'gone') windows.left(id);
+    if (phase === 'open' || phase === 'gone') windows.finishClosing(id);
   }, [phase, id]);
-  useEffect(() => () => windows.left(id), [id]);
+  useEffect(() => () => windows.finishClosing(id), [id]);
 
   if (phase === 'gone') return null;
   return (
@@ -156,7 +157,7 @@ export function Overlay({
       onRequestClose={onRequestClose}
       onDismiss={() => endLinger.current?.()}
     >
-      <LoadingToastProvider id={id} isApart={stays}>
+      <LoadingToastProvider id={id} ignoresLoading={isPersistent}>
         <KeyboardAvoidingView
           behavior="padding"
           // What stands at the bottom keeps clear of the home indicator, which the keyboard covers.
@@ -176,7 +177,7 @@ export function Overlay({
           </Animated.View>
           <Animated.View style={[styles.window, styles.content, style, contentAnimStyle]}>
             <KeyboardAvoided value>
-              <RecordDue value={nothingDue}>{held.current.children}</RecordDue>
+              <RecordIsStale value={neverStale}>{shownContent.current.children}</RecordIsStale>
             </KeyboardAvoided>
           </Animated.View>
         </KeyboardAvoidingView>

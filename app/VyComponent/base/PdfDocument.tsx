@@ -1,9 +1,9 @@
 import { delay } from 'es-toolkit';
 import { useState } from 'react';
 import { PdfPages } from '@/platform/PdfPages';
-import { StandIn } from './list/Placeholder';
+import { Placeholder } from './list/Placeholder';
 import { px2dp } from './metrics';
-import { SlowSpinner } from './DelayedSpinner';
+import { DelayedSpinner } from './DelayedSpinner';
 
 /** A PDF to read. One that can't be had says so and can be asked for again. */
 export function PdfDocument({ uri }: { uri: string }) {
@@ -11,9 +11,9 @@ export function PdfDocument({ uri }: { uri: string }) {
   // Without a connection the next try fails as soon as it is made, and would not be seen.
   const retry = () => delay(400).then(() => setIsFailed(false));
   return isFailed ? (
-    <StandIn text="文件加载失败" onRetry={retry} />
+    <Placeholder text="文件加载失败" onRetry={retry} />
   ) : (
-    <PdfPages uri={uri} waiting={<SlowSpinner style={LOW} />} onFailed={() => setIsFailed(true)} />
+    <PdfPages uri={uri} placeholder={<DelayedSpinner style={LOW} />} onFailed={() => setIsFailed(true)} />
   );
 }
 

@@ -22,11 +22,11 @@ export function PullToRefresh({
     drag.by = Math.max(0, y - drag.from);
     // A mouse would select the texts it passes.
     window.getSelection()?.empty();
-    Object.assign(disc.current?.style ?? {}, place(drag.by / 2), { transition: 'none' });
+    Object.assign(disc.current?.style ?? {}, discPosition(drag.by / 2), { transition: 'none' });
   };
   const end = () => {
     drag.from = NaN;
-    Object.assign(disc.current?.style ?? {}, place(0), { transition: SETTLE });
+    Object.assign(disc.current?.style ?? {}, discPosition(0), { transition: SETTLE });
     if (drag.by >= THRESHOLD) onRefresh?.();
   };
 
@@ -45,7 +45,7 @@ export function PullToRefresh({
       onClickCapture={event => drag.by && event.stopPropagation()}
     >
       {children}
-      <div ref={disc} style={{ ...ground, ...place(refreshing ? REST : 0) }}>
+      <div ref={disc} style={{ ...ground, ...discPosition(refreshing ? REST : 0) }}>
         {/* Even at rest a spinner costs work in every frame that the list scrolls. */}
         {refreshing ? <ActivityIndicator color={color.red} /> : <div style={ring} />}
       </div>
@@ -54,7 +54,7 @@ export function PullToRefresh({
 }
 
 /** The spinner's disc comes out from under the top edge as far as it is pulled. */
-const place = (offset: number) => ({
+const discPosition = (offset: number) => ({
   transform: `translateY(${Math.min(offset, THRESHOLD) - SIZE}px)`,
   opacity: Math.min(1, offset / 16),
 });

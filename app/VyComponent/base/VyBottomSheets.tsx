@@ -10,31 +10,31 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { useWindowSize } from '@/platform/window';
-import { Cross } from './CloseIcon';
+import { CloseIcon } from './CloseIcon';
 import { afterDrag, followsDrag, SHEET, sheetHeights, type SheetState } from './sheetMoves';
 import { VyTouch } from './VyTouch';
 
 interface VyBottomSheetsProps {
   isActive?: boolean;
   openLarge?: boolean;
-  /** Opens large, and a drag down closes it. */
+  /** Has no small state: the panel opens large, and a drag down closes it. */
   onlyLarge?: boolean;
-  /** Of the window's height. */
+  /** In percent of the window's height. */
   panelLargeHeightPercentage?: number | null;
   panelSmallHeightPercentage?: number | null;
-  /** How far a drag must go to count. */
+  /** The minimum distance of a drag. */
   gestureTreshold?: number;
   fullWidth?: boolean;
   noBar?: boolean;
   barStyle?: StyleProp<ViewStyle>;
-  /** Its button only calls `onClose`. */
+  /** The button only calls `onClose`. The parent has to close the panel. */
   showCloseButton?: boolean;
   closeRootStyle?: StyleProp<ViewStyle>;
   closeIconStyle?: StyleProp<ViewStyle>;
   onClose?: () => void;
   onStatusChange?: (state: SheetState) => void;
   scrollEnabled?: boolean;
-  /** While small, the whole panel is there to be dragged and its content can't be touched. */
+  /** While the panel is small, all of it can be dragged, and its content gets no touches. */
   fullViewResponder?: boolean;
   style?: StyleProp<ViewStyle>;
   /** Drawn behind the panel. */
@@ -42,7 +42,7 @@ interface VyBottomSheetsProps {
   children?: ReactNode;
 }
 
-/** A panel at the bottom that is dragged between a small and a large state. */
+/** A bottom sheet that the user drags between a small and a large state. */
 export function VyBottomSheets({
   isActive = true,
   openLarge = false,
@@ -69,14 +69,14 @@ export function VyBottomSheets({
     panelLargeHeightPercentage,
     panelSmallHeightPercentage,
   });
-  const [push] = useState(() => new Animated.Value(height));
+  const [translateY] = useState(() => new Animated.Value(height));
   const [state, setState] = useState<SheetState>(SHEET.CLOSED);
 
   const moveTo = (next: SheetState) => {
     const toValue = { [SHEET.CLOSED]: large, [SHEET.SMALL]: smallOffset, [SHEET.LARGE]: 0 }[next];
     setState(next);
-    // A finger may take the panel at any time, so its place is kept on the logic thread.
-    Animated.spring(push, { toValue, friction: 25, tension: 80, useNativeDriver: false }).start();
+    // A drag may start during the animation and needs the current value, so the native driver can't be used.
+    Animated.spring(translateY, { toValue, friction: 25, tension: 80, useNativeDriver: false }).start();
     if (next === SHEET.CLOSED) onClose?.();
     onStatusChange?.(next);
   };
@@ -87,11 +87,11 @@ export function VyBottomSheets({
 
   const mounted = useRef(false);
   useEffect(() => {
-    const settle = () => latest.current.moveTo(isActive ? latest.current.opening : SHEET.CLOSED);
-    if (mounted.current) return settle();
+    const moveToCurrent = () => latest.current.moveTo(isActive ? latest.current.opening : SHEET.CLOSED);
+    if (mounted.current) return moveToCurrent();
     const timer = setTimeout(() => {
       mounted.current = true;
-      if (isActive) settle();
+      if (isActive) moveToCurrent();
     }, 100);
     return () => clearTimeout(timer);
   }, [isActive, children, height]);
@@ -99,7 +99,7 @@ export function VyBottomSheets({
   const [drag] = useState(() => {
     let base = 0;
     let offset = 0;
-    const letGo = (_: unknown, gesture: PanResponderGestureState) => {
+    const endDrag = (_: unknown, gesture: PanResponderGestureState) => {
       const { state: from, onlyLarge: closes, gestureTreshold: threshold } = latest.current;
       latest.current.moveTo(afterDrag(from, gesture, { threshold, onlyLarge: closes }));
     };
@@ -107,16 +107,16 @@ export function VyBottomSheets({
       onStartShouldSetPanResponder: () => true,
       onPanResponderGrant: () => {
         offset = 0;
-        push.stopAnimation(value => (base = value));
+        translateY.stopAnimation(value => (base = value));
       },
       onPanResponderMove: (_, { dy }) => {
         if (!followsDrag(latest.current.state, offset, base)) return;
         offset = dy;
-        push.setValue(base + dy);
+        translateY.setValue(base + dy);
       },
-      onPanResponderRelease: letGo,
-      // The page around it has begun to scroll.
-      onPanResponderTerminate: letGo,
+      onPanResponderRelease: endDrag,
+      // The surrounding scroll view has taken over the gesture.
+      onPanResponderTerminate: endDrag,
     });
   });
 
@@ -130,7 +130,7 @@ export function VyBottomSheets({
           {
             height: large,
             right: fullWidth ? 0 : 50,
-            transform: [{ translateY: push }],
+            transform: [{ translateY }],
           },
           style,
         ]}
@@ -138,13 +138,13 @@ export function VyBottomSheets({
         {!noBar && <View style={[styles.bar, barStyle]} />}
         {scrollEnabled ? (
           <ScrollView style={styles.content} scrollEnabled={state === SHEET.LARGE}>
-            {/* A finger here scrolls. Only beside the content it drags the panel. */}
+            {/* A drag on the content of a large panel scrolls. Only a drag beside it moves the panel. */}
             <View onStartShouldSetResponder={() => state === SHEET.LARGE}>{children}</View>
           </ScrollView>
         ) : (
           children
         )}
-        {/* Phones leave out a view that shows nothing, unless it is kept from collapsing. */}
+        {/* Catches touches on the content. Phones remove views that draw nothing, unless `collapsable` is false. */}
         {fullViewResponder && state === SHEET.SMALL && (
           <View collapsable={false} style={StyleSheet.absoluteFill} />
         )}
@@ -155,7 +155,7 @@ export function VyBottomSheets({
             style={[styles.close, closeRootStyle]}
             onPress={() => onClose?.()}
           >
-            <Cross size={18} thickness={2} color="white" barStyle={closeIconStyle} />
+            <CloseIcon size={18} thickness={2} color="white" barStyle={closeIconStyle} />
           </VyTouch>
         )}
       </Animated.View>

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { VyButton } from './VyButton';
 
 const press = () => fireEvent.press(screen.getByRole('button'));
@@ -11,7 +11,7 @@ beforeEach(() => {
 
 test('one press a second counts', async () => {
   const onPress = jest.fn();
-  draw(<VyButton title="提交" onPress={onPress} />);
+  renderWithProviders(<VyButton title="提交" onPress={onPress} />);
   press();
   await pass(999);
   press();
@@ -24,7 +24,7 @@ test('one press a second counts', async () => {
 test('a button is busy for as long as what it started', async () => {
   let finish: () => void = () => undefined;
   const save = jest.fn(() => new Promise<void>(resolve => (finish = resolve)));
-  draw(<VyButton title="提交" onPress={save} />);
+  renderWithProviders(<VyButton title="提交" onPress={save} />);
   press();
   await pass(5000);
   press();

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { type ButtonSize, ButtonStyle, type ButtonTheme } from './ButtonStyle';
-import { useRecordDue } from './recordIsStale';
+import { useRecordIsStale } from './recordIsStale';
 import { LightenDarkenColor } from './styleTransform';
-import { TouchRoom } from './TouchTarget';
+import { TouchTarget } from './TouchTarget';
 import { VyText } from './VyText';
 
 const PRESS_WINDOW = 1000;
@@ -57,7 +57,7 @@ export function VyButton({
 }: VyButtonProps) {
   const [busy, setBusy] = useState(false);
   const pressedAt = useRef(-PRESS_WINDOW);
-  const isDue = useRecordDue();
+  const isStale = useRecordIsStale();
 
   const { background, text, border }: { background?: string; text?: string; border?: string } =
     ButtonStyle.theme[theme];
@@ -78,7 +78,7 @@ export function VyButton({
   const press = async () => {
     const now = performance.now();
     if (now - pressedAt.current < PRESS_WINDOW) return;
-    if (isDue()) return;
+    if (isStale()) return;
     pressedAt.current = now;
     onPressLoading?.(() => setBusy(true), stop);
     const task = onPress?.();
@@ -107,7 +107,7 @@ export function VyButton({
         inactive && styles.inactive,
       ]}
     >
-      <TouchRoom width={0} />
+      <TouchTarget width={0} />
       {busy ? (
         <ActivityIndicator size="small" color={activityIndicatorColor ?? labelColor} style={styles.spinner} />
       ) : (

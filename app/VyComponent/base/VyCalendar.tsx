@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { columnsOf, type WheelSet } from './wheel/columns';
-import { type Limits, now, within } from './wheel/moment';
+import { type Limits, now, clampMoment } from './wheel/moment';
 import { MomentWheels } from './wheel/MomentWheels';
 import { WheelSheet } from './wheel/WheelSheet';
 
@@ -25,7 +25,7 @@ export function VyCalendar({ ref, startYear, endYear, showTime, onlyTime, onConf
   const limits: Limits = { min: [startYear, 1, 1, 0, 0, 0], max: [endYear, 12, 31, 23, 59, 59] };
   const set: WheelSet = onlyTime ? 'time' : showTime ? 'fullDatetime' : 'date';
   const [visible, setVisible] = useState(false);
-  const [moment, setMoment] = useState(() => within(now(), limits));
+  const [moment, setMoment] = useState(() => clampMoment(now(), limits));
   useImperativeHandle(ref, () => ({ show: () => setVisible(true) }), []);
 
   const confirm = () =>

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { color } from './theme';
-import { dayText, type Moment, now, parseMoment, within } from './wheel/moment';
+import { dayText, type Moment, now, parseMoment, clampMoment } from './wheel/moment';
 import { MomentWheels } from './wheel/MomentWheels';
 import { WheelSheet } from './wheel/WheelSheet';
 
@@ -25,8 +25,8 @@ export function VyDatePicker({
 }: VyDatePickerProps) {
   const limits = { min: parseMoment(minDate) ?? now(), max: parseMoment(maxDate) ?? now() };
   /** Where the wheels were turned to, since the sheet has opened. */
-  const [turned, setTurned] = useState<Moment>();
-  const shown = within(turned ?? parseMoment(defaultDate) ?? now(), limits);
+  const [chosenDate, setChosenDate] = useState<Moment>();
+  const shown = clampMoment(chosenDate ?? parseMoment(defaultDate) ?? now(), limits);
   return (
     <WheelSheet
       visible={visible}
@@ -36,11 +36,11 @@ export function VyDatePicker({
       confirmColor={color.red}
       onConfirm={() => onConfirm?.(dayText(shown))}
       onClose={() => {
-        setTurned(undefined);
+        setChosenDate(undefined);
         onClose();
       }}
     >
-      <MomentWheels set="date" moment={shown} limits={limits} onTurn={setTurned} />
+      <MomentWheels set="date" moment={shown} limits={limits} onTurn={setChosenDate} />
     </WheelSheet>
   );
 }

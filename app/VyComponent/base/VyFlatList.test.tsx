@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { Text } from 'react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import type { Done, Fail } from './list/PagedRows';
 import { VyFlatList, type VyFlatListHandle } from './VyFlatList';
 
@@ -15,7 +15,7 @@ const clues = (...names: string[]): Clue[] => names.map((name, id) => ({ id, nam
 function drawList() {
   const requests: { page: number; done: Done<Clue>; fail: Fail }[] = [];
   const list = createRef<VyFlatListHandle<Clue>>();
-  draw(
+  renderWithProviders(
     <VyFlatList<Clue>
       fRef={list}
       onFetch={(page, done, fail) => requests.push({ page, done, fail })}

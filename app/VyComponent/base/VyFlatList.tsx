@@ -13,15 +13,15 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { onceLetGo } from '@/platform/onMouseReleased';
-import { WAY_IN } from '@/platform/screenTransition';
+import { onMouseReleased } from '@/platform/onMouseReleased';
+import { SCREEN_TRANSITION } from '@/platform/screenTransition';
 import { px2dp } from './metrics';
 import { PullToRefresh } from './PullToRefresh';
 import { useWhileFocused } from './useWhileFocused';
 import { KeptLayout, KeptScroll } from './list/KeptLayout';
 import { ListEnd } from './list/ListEnd';
 import { ListTotal } from './list/ListTotal';
-import { type EmptyLook, NoRows } from './list/NoRows';
+import { type EmptyListProps, NoRows } from './list/NoRows';
 import { type OnFetch, PagedRows } from './list/PagedRows';
 
 export interface VyFlatListHandle<Row extends object> extends Pick<
@@ -33,45 +33,47 @@ export interface VyFlatListHandle<Row extends object> extends Pick<
   | 'setData'
   | 'setDataList'
   | 'deleteItem'
-  | 'renewRow'
+  | 'refetchRow'
   | 'removeRow'
-  | 'isDue'
+  | 'isStale'
 > {
   /** How many rows there are on all pages. */
   readonly total: number;
   readonly status: PagedRows<Row>['status'];
-  /** Loads from the first page again. */
+  /** Loads the list from the first page again. */
   refresh: (scrollTop?: boolean, showSpinner?: boolean) => void;
-  /** Asks again for its rows, once it is in front. They stay where they are, also should that fail. */
-  lookAgain: () => void;
+  /** Refetches the loaded rows once the screen is in front. They stay where they are, even if that fails. */
+  refetchRows: () => void;
   scrollToItem: (row?: Row) => void;
 }
 
 export interface VyFlatListProps<Row extends object>
-  extends EmptyLook, Pick<FlashListProps<Row>, 'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent'> {
-  /** Asks for one page and answers through `done` or `fail`. */
+  extends
+    EmptyListProps,
+    Pick<FlashListProps<Row>, 'renderItem' | 'keyExtractor' | 'ItemSeparatorComponent'> {
+  /** Fetches one page and reports it through `done` or `fail`. */
   onFetch?: OnFetch<Row>;
   firstPage?: number;
-  /** The field that tells a row from all others. */
+  /** The field that identifies a row. */
   idKey?: string;
   pageSize?: number;
   fRef?: Ref<VyFlatListHandle<Row>>;
-  /** Rows given from outside. */
+  /** Rows that the parent provides. */
   data?: Row[];
-  /** Which of the loaded rows are shown. */
+  /** Returns false for loaded rows that must not be shown. */
   filter?: (row: Row) => boolean;
-  /** Asks again for its rows whenever the screen comes to the front. */
+  /** Refetches the rows whenever the screen comes to the front. */
   focusRefresh?: boolean;
   /** Loads nothing before the first `refresh()`. */
   manual?: boolean;
   disableRefresh?: boolean;
-  /** What the rows are, for the line that counts them. */
+  /** The text after the number of rows, as 条线索信息 in 共3条线索信息. */
   totalTitle?: string;
-  /** The line says also that there are none. */
-  countsNone?: boolean;
-  /** Before the number, in place of 共. */
+  /** Shows the number of rows even if it is 0. */
+  showsZeroTotal?: boolean;
+  /** The text before the number of rows, instead of 共. */
   totalLead?: string;
-  /** Stands at the right of that line. */
+  /** Drawn to the right of the number of rows. */
   besideTotal?: ReactNode;
   ListHeaderComponent?: ReactElement | null;
   style?: StyleProp<ViewStyle>;
@@ -90,7 +92,7 @@ export function VyFlatList<Row extends object>({
   manual = false,
   disableRefresh = false,
   totalTitle,
-  countsNone,
+  showsZeroTotal,
   totalLead,
   besideTotal,
   emptyLabel,
@@ -117,25 +119,25 @@ export function VyFlatList<Row extends object>({
 
   useEffect(() => {
     if (focusRefresh || manual) return;
-    const start = setTimeout(() => list.refresh(false), WAY_IN);
+    const start = setTimeout(() => list.refresh(false), SCREEN_TRANSITION);
     return () => clearTimeout(start);
   }, [list, focusRefresh, manual]);
 
   /**
-   * A covered list has no size in a browser. Rows that came then would be laid out as nothing, and the place in the
-   * list would be lost, so it stays as it was drawn last until it is back in front.
+   * What was rendered last. The list keeps showing this while another screen covers it: a browser gives covered
+   * elements no size, so new rows would get a height of 0, and the scroll position would be lost.
    */
-  const drawn = useRef<ReactElement>(undefined);
-  const covered = useRef<{ isOutdated?: boolean; toTop?: boolean; isDue?: boolean }>(undefined);
-  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const lastRendered = useRef<ReactElement>(undefined);
+  const covered = useRef<{ isOutdated?: boolean; toTop?: boolean; isStale?: boolean }>(undefined);
+  const [, forceRender] = useReducer((count: number) => count + 1, 0);
 
   useWhileFocused(
     useCallback(() => {
-      const { isOutdated, toTop, isDue = focusRefresh } = covered.current ?? {};
+      const { isOutdated, toTop, isStale = focusRefresh } = covered.current ?? {};
       covered.current = undefined;
-      if (isOutdated) redraw();
+      if (isOutdated) forceRender();
       if (toTop) view.current?.scrollToOffset({ offset: 0 });
-      if (!isDue) list.catchUp();
+      if (!isStale) list.retryFailedLoads();
       else if (!list.reloading) list.refresh(false);
       return () => void (covered.current = {});
     }, [list, focusRefresh]),
@@ -151,9 +153,9 @@ export function VyFlatList<Row extends object>({
       setData: list.setData,
       setDataList: list.setDataList,
       deleteItem: list.deleteItem,
-      renewRow: list.renewRow,
+      refetchRow: list.refetchRow,
       removeRow: list.removeRow,
-      isDue: list.isDue,
+      isStale: list.isStale,
       get total() {
         return list.total;
       },
@@ -165,8 +167,8 @@ export function VyFlatList<Row extends object>({
         else if (scrollTop) view.current?.scrollToOffset({ offset: 0, animated: true });
         list.reload(showSpinner);
       },
-      lookAgain() {
-        if (covered.current) covered.current.isDue = true;
+      refetchRows() {
+        if (covered.current) covered.current.isStale = true;
         else list.refresh(list.refreshing);
       },
       scrollToItem(row) {
@@ -176,36 +178,36 @@ export function VyFlatList<Row extends object>({
     [list],
   );
 
-  const [finger] = useState(() => heldBy(list));
+  const [pressHandlers] = useState(() => holdDuringPress(list));
 
-  /** Low rows end close to the lower edge from the start. What follows comes when the user goes on, or to fill the list. */
-  const isNextDue = useRef(false);
+  /** The loaded rows fill the list, but the user hasn't scrolled yet. The next page waits until they do. */
+  const loadsNextOnScroll = useRef(false);
   const reachEnd = () => {
     const { height = 0 } = view.current?.getWindowSize() ?? {};
     const isFull = (view.current?.getChildContainerDimensions().height ?? 0) > height;
-    isNextDue.current = isFull && !view.current?.getAbsoluteLastScrollOffset();
-    if (!isNextDue.current) list.loadNext();
+    loadsNextOnScroll.current = isFull && !view.current?.getAbsoluteLastScrollOffset();
+    if (!loadsNextOnScroll.current) list.loadNext();
   };
   const scroll = () => {
-    list.letGo();
-    if (isNextDue.current) list.loadNext();
-    isNextDue.current = false;
+    list.release();
+    if (loadsNextOnScroll.current) list.loadNext();
+    loadsNextOnScroll.current = false;
   };
 
   return (
     <Observer>
       {() => {
-        if (covered.current && drawn.current) {
+        if (covered.current && lastRendered.current) {
           covered.current.isOutdated = true;
-          return drawn.current;
+          return lastRendered.current;
         }
         const rows = filter ? list.shown.filter(filter) : list.shown;
-        drawn.current = (
+        lastRendered.current = (
           <FlashList
             {...rest}
             ref={view}
             data={rows}
-            extraData={list.arrangement}
+            extraData={list.orderVersion}
             keyExtractor={keyExtractor}
             ItemSeparatorComponent={ItemSeparatorComponent}
             ListHeaderComponent={
@@ -213,7 +215,12 @@ export function VyFlatList<Row extends object>({
                 <KeptLayout />
                 <View style={styles.total}>
                   {totalTitle !== undefined && (
-                    <ListTotal list={list} countsNone={countsNone} lead={totalLead} title={totalTitle} />
+                    <ListTotal
+                      list={list}
+                      showsZeroTotal={showsZeroTotal}
+                      lead={totalLead}
+                      title={totalTitle}
+                    />
                   )}
                   {besideTotal}
                 </View>
@@ -228,16 +235,16 @@ export function VyFlatList<Row extends object>({
             onEndReached={reachEnd}
             onScroll={scroll}
             renderScrollComponent={KeptScroll}
-            {...finger}
+            {...pressHandlers}
             onEndReachedThreshold={0.5}
             maintainVisibleContentPosition={KEEP_OFFSET}
-            // Or the first tap after a search would only put the keyboard away.
+            // Otherwise the first tap after a search would only close the keyboard.
             keyboardShouldPersistTaps="handled"
             nestedScrollEnabled
             style={StyleSheet.flatten([styles.list, style])}
           />
         );
-        return drawn.current;
+        return lastRendered.current;
       }}
     </Observer>
   );
@@ -249,39 +256,39 @@ const ListRefresh = observer(function ListRefresh({
 }: {
   list: Pick<PagedRows<object>, 'refreshing' | 'refresh'>;
 }) {
-  // The scroll view hands its own properties to this element.
+  // The scroll view adds its own properties to this element, and they have to be passed on.
   return <PullToRefresh {...rest} refreshing={list.refreshing} onRefresh={() => list.refresh()} />;
 });
 
-/** A browser tells of a press only a moment after the finger has left. */
+/** Milliseconds for which the rows stay after a touch, because browsers report the press a moment later. */
 const PRESSED = 150;
-/** Nobody may hear of a finger's leaving, as when what it touched is gone. */
+/** Milliseconds after which the rows are released anyway. If the touched view is gone, the touch never ends. */
 const LONGEST = 5000;
 
-/** A phone speaks of touches, a browser with a mouse of pointers. */
-function heldBy({ hold, letGo }: Pick<PagedRows<object>, 'hold' | 'letGo'>) {
+/** Handlers that keep the rows in place during a press. Phones report it by touch events, a mouse by pointer events. */
+function holdDuringPress({ hold, release }: Pick<PagedRows<object>, 'hold' | 'release'>) {
   let timer: ReturnType<typeof setTimeout>;
-  const letGoIn = (time: number) => {
+  const releaseAfter = (time: number) => {
     clearTimeout(timer);
-    timer = setTimeout(letGo, time);
+    timer = setTimeout(release, time);
   };
   const down = () => {
     hold();
-    letGoIn(LONGEST);
+    releaseAfter(LONGEST);
   };
-  const up = () => letGoIn(PRESSED);
+  const up = () => releaseAfter(PRESSED);
   return {
     onTouchStart: down,
     onTouchEnd: up,
     onTouchCancel: up,
     onPointerDown: () => {
       down();
-      onceLetGo(up);
+      onMouseReleased(up);
     },
   };
 }
 
-/** The blank keeps record 10 in row 12 apart from record 101 in row 2: of two rows with one key, only one is drawn. */
+/** The space keeps the keys unique. Without it, record 10 in row 12 and record 101 in row 2 would both get "1012". */
 const keyOf = (row: { id?: string | number }, index: number) => `${row.id ?? 'flatList'} ${index}`;
 const Gap = () => <View style={styles.gap} />;
 const KEEP_OFFSET = { disabled: true };

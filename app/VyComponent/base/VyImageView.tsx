@@ -3,7 +3,7 @@ import { memo } from 'react';
 import { type ImageStyle, StyleSheet, View } from 'react-native';
 import { images, type PictureName } from '../common/images/images';
 import { StyleTransformDp, VyTextPropsEqual, type VyImageStyle } from './styleTransform';
-import type { Room } from './TouchTarget';
+import type { HitArea } from './TouchTarget';
 import { VyText } from './VyText';
 import { VyTouch } from './VyTouch';
 import { useImageViewer } from './picture/ImageViewerContext';
@@ -19,9 +19,9 @@ const FIT = {
 
 export interface VyImageViewProps {
   name?: PictureName;
-  /** A picture's address, or an entry of the picture table. */
+  /** The address of a picture, or a bundled one. */
   source?: { uri?: string } | number | null;
-  /** Stands in for an address that can't be drawn, and for a picture on its way. */
+  /** The placeholder while the picture loads, or if its address is invalid. */
   defaultImg?: PictureName;
   resizeMode?: keyof typeof FIT;
   /** Degrees. */
@@ -30,10 +30,10 @@ export interface VyImageViewProps {
   style?: VyImageStyle;
   onPress?: () => void;
   /** See `VyTouch`. */
-  room?: Room;
+  hitArea?: HitArea;
   /** A press shows the picture full-screen. */
   viewImage?: boolean;
-  /** Draws a private file as well, which has to be pressed otherwise. */
+  /** Also shows private files, which otherwise have to be pressed. */
   showPrivate?: boolean;
   accessibilityLabel?: string;
 }
@@ -41,14 +41,14 @@ export interface VyImageViewProps {
 export const VyImageView = memo(function VyImageView({
   onPress,
   viewImage,
-  room,
+  hitArea,
   ...picture
 }: VyImageViewProps) {
   if (!onPress && !viewImage) return <Picture {...picture} />;
-  return <PressablePicture {...picture} onPress={onPress} viewImage={viewImage} room={room} />;
+  return <PressablePicture {...picture} onPress={onPress} viewImage={viewImage} hitArea={hitArea} />;
 }, VyTextPropsEqual);
 
-type PictureProps = Omit<VyImageViewProps, 'onPress' | 'viewImage' | 'room'>;
+type PictureProps = Omit<VyImageViewProps, 'onPress' | 'viewImage' | 'hitArea'>;
 
 function Picture({
   name = 'default2',
@@ -74,21 +74,21 @@ function Picture({
   if (typeof source === 'number') return <Image {...common} source={source} />;
   if (!showPrivate && isPrivateFile(source.uri)) return <View style={box} />;
   const uri = pictureAddress(source.uri);
-  const stand = images[defaultImg];
-  if (!uri) return <Image {...common} source={stand} />;
+  const placeholder = images[defaultImg];
+  if (!uri) return <Image {...common} source={placeholder} />;
   return (
     <Image
       {...common}
       source={{ uri }}
-      // Or the picture of the record before would stay in a list until this one has come.
+      // Otherwise a recycled list row would show the previous record's picture until this one has loaded.
       recyclingKey={uri}
-      placeholder={stand}
+      placeholder={placeholder}
       placeholderContentFit={common.contentFit}
     />
   );
 }
 
-function PressablePicture({ onPress, viewImage, room, accessibilityLabel, ...picture }: VyImageViewProps) {
+function PressablePicture({ onPress, viewImage, hitArea, accessibilityLabel, ...picture }: VyImageViewProps) {
   const viewer = useImageViewer();
   const { source } = picture;
   const uri = source && typeof source === 'object' ? source.uri : undefined;
@@ -101,7 +101,7 @@ function PressablePicture({ onPress, viewImage, room, accessibilityLabel, ...pic
   };
 
   return (
-    <VyTouch accessibilityLabel={accessibilityLabel} room={room} onPress={press}>
+    <VyTouch accessibilityLabel={accessibilityLabel} hitArea={hitArea} onPress={press}>
       <Picture {...picture} />
       {hidden && (
         <View style={styles.cover}>

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { VyInput, type VyInputProps } from './VyInput';
 
 const calls: unknown[][] = [];
@@ -8,7 +8,7 @@ const note =
   (...values: unknown[]) =>
     calls.push([name, ...values.slice(0, 1)]);
 const input = () => screen.getByPlaceholderText('输入');
-const drawInput = (props: VyInputProps) => draw(<VyInput placeholder="输入" {...props} />);
+const drawInput = (props: VyInputProps) => renderWithProviders(<VyInput placeholder="输入" {...props} />);
 
 beforeEach(() => {
   jest.useFakeTimers();

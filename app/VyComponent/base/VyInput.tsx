@@ -115,38 +115,38 @@ export function VyInput({
 
   const ended = useRef(onEndEditing);
   ended.current = onEndEditing;
-  const quiet = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(quiet.current), []);
+  const endTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(endTimer.current), []);
 
   const blurred = useRef(onBlur);
   blurred.current = onBlur;
   /** The owner has been told already that the user left. */
-  const hasLeft = useRef(false);
+  const isBlurHandled = useRef(false);
   const [typed] = useState(() => ({
-    shown: () => text.current,
-    entered: defaultValue,
-    onLeave: () => {
-      hasLeft.current = true;
+    getText: () => text.current,
+    lastTyped: defaultValue,
+    onBlur: () => {
+      isBlurHandled.current = true;
       blurred.current?.();
     },
   }));
-  useEffect(() => () => typing.over(typed), [typed]);
+  useEffect(() => () => typing.end(typed), [typed]);
 
-  const take = (entered: string) => {
-    text.current = typed.entered = entered;
-    clearTimeout(quiet.current);
-    quiet.current = setTimeout(() => ended.current?.(text.current), endEditWaitTime);
+  const changeText = (entered: string) => {
+    text.current = typed.lastTyped = entered;
+    clearTimeout(endTimer.current);
+    endTimer.current = setTimeout(() => ended.current?.(text.current), endEditWaitTime);
     onChangeText?.(entered, native.current);
     setClearable(clearButtonMode && entered !== '');
   };
 
-  const empty = () => {
+  const clearText = () => {
     native.current?.clear();
     clear?.();
-    take('');
+    changeText('');
     onInputClear?.();
   };
-  useImperativeHandle(iRef, () => ({ clear: empty, focus: () => native.current?.focus() }));
+  useImperativeHandle(iRef, () => ({ clear: clearText, focus: () => native.current?.focus() }));
 
   const submit = () => {
     if (onSubmitEditing) onSubmitEditing(text.current);
@@ -158,9 +158,12 @@ export function VyInput({
     onPressOut?.();
   };
 
-  const least = StyleSheet.flatten(style)?.height;
-  const rowHeight = Math.max(typeof least === 'number' ? least : LEAST_HEIGHT, contentHeight + LEAST_HEIGHT);
-  const grows = autoHeight || (input.multiline && least === 'auto');
+  const minHeight = StyleSheet.flatten(style)?.height;
+  const rowHeight = Math.max(
+    typeof minHeight === 'number' ? minHeight : LEAST_HEIGHT,
+    contentHeight + LEAST_HEIGHT,
+  );
+  const grows = autoHeight || (input.multiline && minHeight === 'auto');
 
   const field = (
     <TextInput
@@ -177,18 +180,18 @@ export function VyInput({
       // Phones let the input grow no further than that.
       numberOfLines={grows && numberOfLines === 1 ? undefined : numberOfLines}
       editable={editable}
-      onChangeText={take}
+      onChangeText={changeText}
       onSubmitEditing={submit}
       onPressOut={onPressOut}
       onFocus={() => {
-        hasLeft.current = false;
-        typing.begin(typed);
+        isBlurHandled.current = false;
+        typing.start(typed);
         onFocus?.(value, native.current);
       }}
       onBlur={() => {
-        typing.over(typed);
-        if (!hasLeft.current) void typing.leave(typed);
-        hasLeft.current = false;
+        typing.end(typed);
+        if (!isBlurHandled.current) void typing.runBlurHandler(typed);
+        isBlurHandled.current = false;
       }}
       onContentSizeChange={
         autoHeight ? event => setContentHeight(event.nativeEvent.contentSize.height) : undefined
@@ -224,8 +227,8 @@ export function VyInput({
         <VyImageView
           name="form_icon_close"
           accessibilityLabel="清除"
-          room={BESIDE_TEXT}
-          onPress={empty}
+          hitArea={BESIDE_TEXT}
+          onPress={clearText}
           style={styles.clear}
         />
       )}

@@ -1,7 +1,7 @@
 import { memo, type Ref, useCallback, useImperativeHandle, useRef } from 'react';
 import { ScrollView, type ScrollViewProps, type View } from 'react-native';
 import { scrollIntoView } from '@/platform/scrollIntoView';
-import { ShowView } from './ScrollToView';
+import { ScrollToView } from './ScrollToView';
 import { ViewPropsEqual } from './styleTransform';
 import { useKeyboardCover } from './useKeyboardCover';
 
@@ -38,7 +38,7 @@ export const VyScroll = memo(function VyScroll({
   );
 
   return (
-    <ShowView value={showView}>
+    <ScrollToView value={showView}>
       <ScrollView
         keyboardShouldPersistTaps="handled"
         {...(keyBoardScroll && AWARE)}
@@ -47,7 +47,7 @@ export const VyScroll = memo(function VyScroll({
         innerViewRef={content}
         style={[style, covered > 0 && { marginBottom: covered }]}
       />
-    </ShowView>
+    </ScrollToView>
   );
 }, ViewPropsEqual);
 

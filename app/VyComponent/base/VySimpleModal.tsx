@@ -29,7 +29,7 @@ export interface VySimpleModalProps {
 }
 
 /** A browser's window may be turned, and is low then: some rows have room all the same. */
-const LEAST = px2dp(240);
+const MIN_HEIGHT = px2dp(240);
 
 /** A box at the bottom of the screen over a dimmed mask: the base of the sheets. */
 export function VySimpleModal({
@@ -58,7 +58,7 @@ export function VySimpleModal({
 
   const window = useWindowDimensions();
   const below = offsetY === undefined ? px2dp(335) : (screenHeight ?? window.height) - offsetY;
-  const height = viewHeight ?? (heightAuto ? undefined : Math.max(below, LEAST));
+  const height = viewHeight ?? (heightAuto ? undefined : Math.max(below, MIN_HEIGHT));
   const across: ViewStyle = screenWidth
     ? { width: screenWidth - offsetX }
     : { alignSelf: 'stretch', marginHorizontal: offsetX / 2 };

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { ScrollView, Text } from 'react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { VySwipeable, VySwipeableProvider } from './VySwipeable';
 
 test('a row that is opened closes the one before, and stays open', () => {
   const buttons = [<Text key="remove">删除</Text>];
-  draw(
+  renderWithProviders(
     <VySwipeableProvider>
       <VySwipeable rightButtons={buttons} />
       <VySwipeable rightButtons={buttons} />

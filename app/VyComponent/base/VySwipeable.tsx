@@ -41,7 +41,7 @@ export function VySwipeable({ style, children, rightButtons = [], rightButtonWid
   useEffect(() => close(open.current));
 
   const shown = useRef(0);
-  const take = (offset: number) => {
+  const handleScroll = (offset: number) => {
     // A row that another one has closed still shows its buttons for a moment.
     const isOpening = offset > shown.current;
     shown.current = offset;
@@ -60,7 +60,7 @@ export function VySwipeable({ style, children, rightButtons = [], rightButtonWid
       scrollEventThrottle={50}
       style={style}
       onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
-      onScroll={({ nativeEvent }) => take(nativeEvent.contentOffset.x)}
+      onScroll={({ nativeEvent }) => handleScroll(nativeEvent.contentOffset.x)}
     >
       <View style={{ width }}>{children}</View>
       <View style={styles.buttons}>

@@ -69,9 +69,9 @@ export function VyTab({
 }: VyTabProps) {
   // Tabs that these take the place of have to be gone first, or these would open at the tab where those were left.
   // What is to be built at once can't wait: a form needs its fields before its values.
-  const [isFree, setIsFree] = useState(!lazy);
-  useLayoutEffect(() => setIsFree(true), []);
-  if (!routes.length || !isFree) return null;
+  const [canMount, setCanMount] = useState(!lazy);
+  useLayoutEffect(() => setCanMount(true), []);
+  if (!routes.length || !canMount) return null;
   const first = routes.find(({ name }) => name === initialRouteName)?.name;
 
   const header = (props: MaterialTopTabBarProps) => (

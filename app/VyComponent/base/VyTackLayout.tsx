@@ -2,7 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
 import { windowSize } from '@/platform/window';
 import { Overlay } from './Overlay';
-import { useRecordDue } from './recordIsStale';
+import { useRecordIsStale } from './recordIsStale';
 import { VyTouch } from './VyTouch';
 import { VyView, type VyViewProps } from './VyView';
 
@@ -47,9 +47,9 @@ export function VyTackLayout(props: VyTackLayoutProps) {
   changed.current = onClose;
   useEffect(() => changed.current?.(), [open]);
 
-  const isDue = useRecordDue();
+  const isStale = useRecordIsStale();
   const press = () => {
-    if (isDue()) return;
+    if (isStale()) return;
     anchor.current?.measure((x, y, width, height, left, top) => {
       const right = windowSize().width - left - width;
       setPlace({ left, right, top, width, height, topHeight: top + height });

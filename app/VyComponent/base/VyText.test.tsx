@@ -1,13 +1,13 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { clipboard } from '@/platform/clipboard';
 import { device } from '@/platform/device';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { VyText } from './VyText';
 
 test('an Android phone copies what is cut off', () => {
   jest.replaceProperty(device, 'system', 'android');
   const write = jest.spyOn(clipboard, 'write').mockResolvedValue(true);
-  draw(
+  renderWithProviders(
     <VyText numberOfLines={1}>
       {'编码：'}
       <VyText>{10000005}</VyText>

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { runInAction } from 'mobx';
 import { userStore } from '@/stores/userStore';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { VyTitleBar } from './VyTitleBar';
 
 const menu = () => screen.queryByRole('button', { name: '更多操作' });
@@ -9,7 +9,7 @@ const menu = () => screen.queryByRole('button', { name: '更多操作' });
 test('the menu offers what the user may do, as their rights change', () => {
   const edit = jest.fn();
   const chosen = jest.fn();
-  draw(
+  renderWithProviders(
     <VyTitleBar
       title="客户详情"
       options={[
@@ -37,7 +37,7 @@ test('the menu offers what the user may do, as their rights change', () => {
 test('the back button leaves as many screens as it is told', () => {
   $pop = jest.fn();
   const back = jest.fn();
-  const { rerender } = draw(<VyTitleBar title="新建" pop={2} leftOnPress={back} />);
+  const { rerender } = renderWithProviders(<VyTitleBar title="新建" pop={2} leftOnPress={back} />);
   fireEvent.press(screen.getByLabelText('返回'));
   expect($pop).toHaveBeenCalledWith(2);
   rerender(<VyTitleBar title="新建" leftOnPress={back} />);

@@ -18,17 +18,17 @@ export const Watermark = observer(function Watermark({ ref, ...look }: Watermark
   const { top } = useSafeAreaInsets();
   const { currentPage, userInfo } = userStore;
   const { realName, mobile } = userInfo;
-  const [forced, setForced] = useState({ at: '', visible: false });
+  const [override, setOverride] = useState({ at: '', visible: false });
 
   const content = `${realName} ${mobile}`;
   const now = `${content} ${currentPage}`;
   useImperativeHandle(ref, () => ({
-    show: () => setForced({ at: now, visible: true }),
-    hide: () => setForced({ at: now, visible: false }),
+    show: () => setOverride({ at: now, visible: true }),
+    hide: () => setOverride({ at: now, visible: false }),
   }));
 
-  const belongs = Boolean(realName && mobile) && !PLAIN_PAGES.includes(currentPage);
-  if (!(forced.at === now ? forced.visible : belongs)) return null;
+  const isVisibleByDefault = Boolean(realName && mobile) && !PLAIN_PAGES.includes(currentPage);
+  if (!(override.at === now ? override.visible : isVisibleByDefault)) return null;
   return (
     <View style={[styles.layer, { top: top + BAR_HEIGHT }]}>
       <ImageViewerWatermark {...look} content={content} />

@@ -12,21 +12,21 @@ interface Touch {
 }
 
 /** Whoever had to wait for a change may tap once more before they have seen it. */
-export const UNSEEN = 500;
+export const REACTION_TIME = 500;
 /** A busy browser tells only then of a tap that came meanwhile. */
-const UNTOLD = 50;
+const MIN_BLOCK_TIME = 50;
 
 /**
  * A hurried finger taps twice. Where the first tap has opened or closed something, the second one falls on what has come
  * to lie there: a button that nobody has read. So that place takes no presses for a moment; `Notices` draws it.
  */
-class SecondTap {
+class DoubleTapGuard {
   /** Where the finger touched the app last. */
   private last?: Touch;
   /** Something was saved since then, or still is. */
   private hasSaved = false;
   /** What is kept off now. */
-  place: Touch | undefined = undefined;
+  blockedSpot: Touch | undefined = undefined;
   private timer?: ReturnType<typeof setTimeout>;
 
   constructor() {
@@ -42,35 +42,35 @@ class SecondTap {
   }
 
   /** Each window hands its touches over, before anything in it hears them. */
-  note({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean {
+  recordTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean {
     this.last = { fromRight: screenRight() - pageX, y: pageY, at: performance.now() };
     this.hasSaved = loadingState.active;
     return false;
   }
 
   /** Also for whoever adds to a list or takes something out of it: another entry comes to lie there. */
-  keepOff(): void {
+  block(): void {
     if (!this.last) return;
     const passed = performance.now() - this.last.at;
-    const hadToWait = this.hasSaved || passed > UNSEEN;
+    const hadToWait = this.hasSaved || passed > REACTION_TIME;
     clearTimeout(this.timer);
-    this.place = this.last;
+    this.blockedSpot = this.last;
     this.timer = setTimeout(
-      () => this.letThrough(),
-      hadToWait ? UNSEEN : Math.max(DOUBLE_TAP - passed, UNTOLD),
+      () => this.unblock(),
+      hadToWait ? REACTION_TIME : Math.max(DOUBLE_TAP - passed, MIN_BLOCK_TIME),
     );
   }
 
-  private letThrough(): void {
-    this.place = undefined;
+  private unblock(): void {
+    this.blockedSpot = undefined;
   }
 }
 
-export const secondTap = new SecondTap();
+export const doubleTapGuard = new DoubleTapGuard();
 
 /** For whatever covers what was there before, and uncovers it again: screens, windows, layers. */
-export const useKeepsOffSecondTap = (): void =>
+export const useDoubleTapGuard = (): void =>
   useLayoutEffect(() => {
-    secondTap.keepOff();
-    return secondTap.keepOff;
+    doubleTapGuard.block();
+    return doubleTapGuard.block;
   }, []);

@@ -71,7 +71,7 @@ function transform(style: object): unknown {
  * Most styles are constants, so each is worked out once. One that needs no change stays the same object:
  * the browser draws it from a ready-made class.
  */
-function remembered(work: (style: object) => unknown) {
+function cachedByStyle(work: (style: object) => unknown) {
   const results = new WeakMap<object, unknown>();
   return (style: unknown): unknown => {
     if (!style || typeof style !== 'object') return style;
@@ -83,8 +83,8 @@ function remembered(work: (style: object) => unknown) {
   };
 }
 
-const transformed = remembered(transform);
-const scaled = remembered(scale);
+const transformed = cachedByStyle(transform);
+const scaled = cachedByStyle(scale);
 
 /** The device style of a component style. In a list of styles theme names stay as they are. */
 export function StyleTransformDp<Style>(style: VyStyle<Style> = NO_STYLE): StyleProp<Style> {
@@ -108,7 +108,7 @@ export function LightenDarkenColor(colour: string, amount: number): string {
 }
 
 /** Lists compare every text they draw anew, so identical members are told apart from equal ones first. */
-function alike(previous: object, next: object): boolean {
+function isDeepEqual(previous: object, next: object): boolean {
   const members = Object.entries(next);
   return (
     members.length === Object.keys(previous).length &&
@@ -123,6 +123,6 @@ type WithChildren = { children?: unknown };
 
 /** Nothing to redraw: the same children, and all other properties alike. */
 export const ViewPropsEqual = (previous: WithChildren, next: WithChildren) =>
-  previous.children === next.children && alike(previous, next);
+  previous.children === next.children && isDeepEqual(previous, next);
 
-export const VyTextPropsEqual = alike;
+export const VyTextPropsEqual = isDeepEqual;

@@ -28,5 +28,7 @@ test.each([
   ['a swipe from the edge', 370, -30, 5, true],
   ['a swipe from the middle', 190, -30, 5, false],
   ['scrolling at the edge', 370, -15, 60, false],
-  ['a press that trembles', 370, -4, 0, false],
-])('%s', (_, from, dx, dy, taken) => expect(takes(from, dx, dy)).toBe(taken));
+  ['a press with a slight movement', 370, -4, 0, false],
+])('recognises only swipes in from the right edge: %s', (_, from, dx, dy, taken) =>
+  expect(takes(from, dx, dy)).toBe(taken),
+);

@@ -2,11 +2,11 @@ import { Keyboard } from 'react-native';
 
 /** An input, as those need it who want what was typed. */
 interface Typed {
-  shown: () => string;
+  getText: () => string;
   /** What was typed last. It may not show yet. */
-  entered: string;
+  lastTyped: string;
   /** What follows when the user leaves it: it may put another text there. */
-  onLeave: () => void;
+  onBlur: () => void;
 }
 
 /** The one that the user is in. */
@@ -27,19 +27,19 @@ export const typing = {
   /** The input that the user is in. */
   current: (): object | undefined => current,
 
-  begin: (input: Typed): void => void (current = input),
+  start: (input: Typed): void => void (current = input),
 
-  over: (input: Typed): void => void (current === input && (current = undefined)),
+  end: (input: Typed): void => void (current === input && (current = undefined)),
 
   /**
    * The user leaves the input. Notes whether it shows another text by that, once it has been `drawn` again; what the same
    * press does after that is no correction, such as picking a suggestion.
    */
-  async leave(input: Typed, drawn: Promise<unknown> = Promise.resolve()): Promise<void> {
-    const shown = input.shown();
-    input.onLeave();
-    await drawn;
-    const isTyped = [shown, input.entered].some(text => isSame(text, input.shown()));
+  async runBlurHandler(input: Typed, rendered: Promise<unknown> = Promise.resolve()): Promise<void> {
+    const shown = input.getText();
+    input.onBlur();
+    await rendered;
+    const isTyped = [shown, input.lastTyped].some(text => isSame(text, input.getText()));
     if (!isTyped) correctedAt = performance.now();
   },
 };
@@ -51,11 +51,11 @@ export const typing = {
 export async function endTyping(): Promise<boolean> {
   const input = current;
   current = undefined;
-  const drawn = next();
-  if (input) void typing.leave(input, drawn);
+  const rendered = next();
+  if (input) void typing.runBlurHandler(input, rendered);
   Keyboard.dismiss();
-  await drawn;
-  const isSound = performance.now() - correctedAt > ONE_PRESS;
+  await rendered;
+  const isUncorrected = performance.now() - correctedAt > ONE_PRESS;
   correctedAt = -Infinity;
-  return isSound;
+  return isUncorrected;
 }

@@ -11,14 +11,14 @@ export const closeLayers = () => [...layers].reverse().forEach(close => close())
  * What lies above a screen takes the back button for as long as it is open; the newest hears it. Whatever `stays` has
  * nothing to do with who is signed in, and outlives them.
  */
-export function useBackButton(open: boolean, close: () => void, stays = false): void {
+export function useBackButton(open: boolean, close: () => void, isPersistent = false): void {
   const current = useRef(close);
   current.current = close;
 
   useEffect(() => {
     if (!open) return;
     const own = () => current.current();
-    if (!stays) layers.add(own);
+    if (!isPersistent) layers.add(own);
     const press = () => {
       own();
       return true;
@@ -28,5 +28,5 @@ export function useBackButton(open: boolean, close: () => void, stays = false): 
       layers.delete(own);
       stopListening();
     };
-  }, [open, stays]);
+  }, [open, isPersistent]);
 }

@@ -8,9 +8,9 @@ const show = () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: 
 const hide = () => DeviceEventEmitter.emit('keyboardDidHide');
 
 test.each([
-  ['the "next" key leads to another input', [[show], [hide, show]]],
-  ['it tells twice that it shows', [[show, show]]],
-])('the keyboard may tell two things before anything is drawn: %s', (_, drawings) => {
+  ['the "next" key moves on to another input', [[show], [hide, show]]],
+  ['the keyboard reports twice that it has opened', [[show, show]]],
+])('handles two keyboard events before the next render: %s', (_, drawings) => {
   const measure = (done: (...place: number[]) => void) =>
     done(0, 0, 375, BOTTOM - TOP - result.current, 0, TOP);
   const scroll = { current: { getNativeScrollRef: () => ({ measure }) } as unknown as ScrollView };

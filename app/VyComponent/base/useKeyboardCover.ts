@@ -19,16 +19,16 @@ export const KeyboardAvoided = createContext(false);
  * How much of a view the keyboard covers; the view is to end that much higher. It is a new record each time the keyboard
  * shows, as it does again for the next input.
  */
-export function useCover(
+export function useCoveredHeight(
   viewOf: () => Pick<View, 'measure'> | null | undefined,
   enabled: boolean,
-): { covers: number } {
+): { coveredHeight: number } {
   const avoided = useContext(KeyboardAvoided);
-  const [keyboard, setKeyboard] = useState({ covers: 0 });
+  const [keyboard, setKeyboard] = useState({ coveredHeight: 0 });
   /** What the view has made way for when it is measured. The keyboard may tell more before the next drawing. */
-  const drawn = useRef(0);
+  const appliedHeight = useRef(0);
   useLayoutEffect(() => {
-    drawn.current = keyboard.covers;
+    appliedHeight.current = keyboard.coveredHeight;
   }, [keyboard]);
 
   useEffect(() => {
@@ -39,10 +39,12 @@ export function useCover(
     const subscriptions = [
       Keyboard.addListener(show, ({ endCoordinates }) =>
         viewOf()?.measure((_x, _y, _width, height, _left, top) =>
-          setKeyboard({ covers: Math.max(0, top + height + drawn.current - endCoordinates.screenY) }),
+          setKeyboard({
+            coveredHeight: Math.max(0, top + height + appliedHeight.current - endCoordinates.screenY),
+          }),
         ),
       ),
-      Keyboard.addListener(hide, () => setKeyboard({ covers: 0 })),
+      Keyboard.addListener(hide, () => setKeyboard({ coveredHeight: 0 })),
     ];
     return () => subscriptions.forEach(subscription => subscription.remove());
   }, [viewOf, enabled, avoided]);
@@ -57,12 +59,12 @@ export function useKeyboardCover(
   enabled: boolean,
 ): number {
   const viewOf = useCallback(() => scroll.current?.getNativeScrollRef(), [scroll]);
-  const keyboard = useCover(viewOf, enabled);
+  const keyboard = useCoveredHeight(viewOf, enabled);
 
   useEffect(() => {
-    const input = keyboard.covers > 0 && TextInput.State.currentlyFocusedInput();
+    const input = keyboard.coveredHeight > 0 && TextInput.State.currentlyFocusedInput();
     if (input) scrollIntoView(input, { scroll: scroll.current, content: content.current });
   }, [keyboard, scroll, content]);
 
-  return keyboard.covers;
+  return keyboard.coveredHeight;
 }

@@ -39,10 +39,11 @@ export function useModalAnimate(type: ModalAnimation = 'slide', visible = false,
 
   const { width, height } = useWindowSize();
   /** How far away content begins that comes from the bottom, or from the right. */
-  const way = type === 'slide' ? Math.floor(0.6 * height) : type === 'side' ? width : 0;
+  const distance = type === 'slide' ? Math.floor(0.6 * height) : type === 'side' ? width : 0;
   const contentAnim: Progress = useMemo(
-    () => (way ? maskFadeAnim.interpolate({ inputRange: [0, 1], outputRange: [way, 0] }) : maskFadeAnim),
-    [way, maskFadeAnim],
+    () =>
+      distance ? maskFadeAnim.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] }) : maskFadeAnim,
+    [distance, maskFadeAnim],
   );
   return {
     maskFadeAnim,

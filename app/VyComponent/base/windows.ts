@@ -2,7 +2,7 @@ import { makeAutoObservable, observableRef, reaction } from 'mobx';
 import type { ReactElement } from 'react';
 import { loadingState } from '@/services/notices/loading';
 
-interface Guest {
+interface Portal {
   id: number;
   window: string;
   element: ReactElement;
@@ -11,78 +11,81 @@ interface Guest {
 /** The app's root and every open modal window, the topmost last. Each of them covers those before it. */
 class Windows {
   ids: string[] = [];
-  /** Those on their way out. An iPhone opens no modal window while another one closes, so the next one waits. */
-  leaving: string[] = [];
-  guests: Guest[] = [];
-  /** The one that waits for what is loading. Whatever opens over it meanwhile, a question for one, covers that too. */
-  waiting = '';
-  private readonly apart = new Set<string>();
+  /** The windows that are closing. Meanwhile an iPhone can't open another one, so the next window waits for them. */
+  closing: string[] = [];
+  /** The elements that `addPortal` renders, each with its window. */
+  portals: Portal[] = [];
+  /** The window that shows the loading overlay. Windows that open later, such as a question, cover the overlay. */
+  loadingWindow = '';
+  private readonly ignoringLoading = new Set<string>();
   private count = 0;
 
   constructor() {
-    makeAutoObservable<this, 'count' | 'apart'>(this, {
+    makeAutoObservable<this, 'count' | 'ignoringLoading'>(this, {
       ids: observableRef,
-      leaving: observableRef,
-      guests: observableRef,
+      closing: observableRef,
+      portals: observableRef,
       count: false,
-      apart: false,
+      ignoringLoading: false,
     });
     reaction(
       () => loadingState.active,
-      isActive => isActive && this.await(),
+      isActive => isActive && this.moveLoadingToTop(),
     );
   }
 
-  /** Nothing that loads has to do with a window that stands apart. */
-  open(id: string, isApart = false): void {
-    if (isApart) this.apart.add(id);
+  /** With `ignoresLoading`, the window never shows the loading overlay: it has nothing to do with what is loading. */
+  open(id: string, ignoresLoading = false): void {
+    if (ignoresLoading) this.ignoringLoading.add(id);
     this.ids = [...this.ids, id];
   }
 
   close(id: string): void {
     this.ids = this.ids.filter(other => other !== id);
-    this.apart.delete(id);
-    this.guests = this.guests.map(guest => (guest.window === id ? { ...guest, window: this.top } : guest));
-    if (this.waiting === id) this.await();
+    this.ignoringLoading.delete(id);
+    this.portals = this.portals.map(portal =>
+      portal.window === id ? { ...portal, window: this.top } : portal,
+    );
+    if (this.loadingWindow === id) this.moveLoadingToTop();
   }
 
-  leave(id: string): void {
-    this.leaving = [...this.leaving, id];
+  startClosing(id: string): void {
+    this.closing = [...this.closing, id];
   }
 
-  left(id: string): void {
-    this.leaving = this.leaving.filter(other => other !== id);
+  finishClosing(id: string): void {
+    this.closing = this.closing.filter(other => other !== id);
   }
 
   get top(): string {
     return this.ids.at(-1) ?? '';
   }
 
-  /** A portal: draws an element in the topmost window until the returned function takes it away. */
-  receive(element: ReactElement): () => void {
+  /** A portal: renders an element in the topmost window until the returned function is called. */
+  addPortal(element: ReactElement): () => void {
     const id = ++this.count;
-    this.guests = [...this.guests, { id, window: this.top, element }];
-    return () => this.dismiss(id);
+    this.portals = [...this.portals, { id, window: this.top, element }];
+    return () => this.removePortal(id);
   }
 
-  /** Draws what asks the user something. Takes it away with the answer, and settles with that. */
-  present<Answer>(draw: (answer: (given: Answer) => void) => ReactElement): Promise<Answer> {
+  /** Shows an element that asks the user something. Removes it after the answer, and resolves with that. */
+  present<Answer>(render: (answer: (given: Answer) => void) => ReactElement): Promise<Answer> {
     return new Promise(resolve => {
-      const leave = this.receive(
-        draw(given => {
-          leave();
+      const remove = this.addPortal(
+        render(given => {
+          remove();
           resolve(given);
         }),
       );
     });
   }
 
-  private await(): void {
-    this.waiting = this.ids.findLast(id => !this.apart.has(id)) ?? '';
+  private moveLoadingToTop(): void {
+    this.loadingWindow = this.ids.findLast(id => !this.ignoringLoading.has(id)) ?? '';
   }
 
-  private dismiss(id: number): void {
-    this.guests = this.guests.filter(guest => guest.id !== id);
+  private removePortal(id: number): void {
+    this.portals = this.portals.filter(portal => portal.id !== id);
   }
 }
 

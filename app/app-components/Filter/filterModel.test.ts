@@ -1,10 +1,10 @@
 import {
-  chosen,
+  singleChoice,
   filterColumns,
   type FilterNode,
   type FilterPath,
   labelAt,
-  toggledPaths,
+  togglePath,
 } from './filterModel';
 
 const area = (code: string, ...children: object[]) => ({ code, name: `${code}区`, children });
@@ -71,7 +71,7 @@ test.each([
   [['P区', 'P1区', 'P1a区'], 'P1a区', 3],
   [['全国'], null, undefined],
 ])('a press on %j is told as %s', (press, label, nodes) => {
-  const result = chosen(address, walk(address, ...press));
+  const result = singleChoice(address, walk(address, ...press));
   expect([result?.label, result?.data[0]?.length]).toEqual([label, nodes]);
 });
 
@@ -84,7 +84,7 @@ test.each([
   [['P区/P1区/P1a区', 'P区/P1区/P1b区', 'P区/P1区/P1a区'], ['P区/P1区/P1b区']],
 ])('pressing %j one after the other leaves %j', (presses, left) => {
   const selection = presses.reduce<FilterPath[]>(
-    (held, press) => toggledPaths(address, held, walk(address, ...press.split('/'))),
+    (held, press) => togglePath(address, held, walk(address, ...press.split('/'))),
     [],
   );
   expect(selection.map(path => path.map((node, level) => labelAt(address, node, level)).join('/'))).toEqual(

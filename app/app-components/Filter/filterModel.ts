@@ -57,7 +57,7 @@ export function isAll(levels: FilterLevels, node: FilterNode | undefined, level:
 }
 
 /** Whether a path leads through all nodes of another one. */
-export const leadsThrough = (levels: FilterLevels, path: FilterPath, start: FilterPath): boolean =>
+export const startsWithPath = (levels: FilterLevels, path: FilterPath, start: FilterPath): boolean =>
   start.length <= path.length &&
   start.every((node, level) => valueAt(levels, node, level) === valueAt(levels, path[level], level));
 
@@ -87,7 +87,10 @@ export function filterColumns(levels: FilterLevels, open: FilterPath): FilterNod
 }
 
 /** What a single choice reports; nothing while a level is left to choose from. */
-export function chosen(levels: FilterLevels, path: FilterPath): Omit<FilterResult, 'value'> | undefined {
+export function singleChoice(
+  levels: FilterLevels,
+  path: FilterPath,
+): Omit<FilterResult, 'value'> | undefined {
   const level = path.length - 1;
   const node = path[level];
   if (!node) return undefined;
@@ -101,19 +104,21 @@ export function chosen(levels: FilterLevels, path: FilterPath): Omit<FilterResul
 }
 
 /** Whether a path ends with "全部" and the other one lies in what it stands for. */
-const covers = (levels: FilterLevels, path: FilterPath, other: FilterPath): boolean =>
-  isAll(levels, path.at(-1), path.length - 1) && leadsThrough(levels, other, path.slice(0, -1));
+const includesPath = (levels: FilterLevels, path: FilterPath, other: FilterPath): boolean =>
+  isAll(levels, path.at(-1), path.length - 1) && startsWithPath(levels, other, path.slice(0, -1));
 
 /** Adds a path to a multiple choice, or takes it out. "全部" and what it stands for exclude each other. */
-export function toggledPaths(
+export function togglePath(
   levels: FilterLevels,
   selection: readonly FilterPath[],
   path: FilterPath,
 ): FilterPath[] {
-  const isChosen = selection.some(other => leadsThrough(levels, other, path));
+  const isChosen = selection.some(other => startsWithPath(levels, other, path));
   const rest = selection.filter(
     other =>
-      !leadsThrough(levels, other, path) && !covers(levels, path, other) && !covers(levels, other, path),
+      !startsWithPath(levels, other, path) &&
+      !includesPath(levels, path, other) &&
+      !includesPath(levels, other, path),
   );
   return isChosen ? rest : [...rest, path];
 }

@@ -1,15 +1,15 @@
 import { useStateFrom } from '@/form/choosers/useStateFrom';
 import { dictStore } from '@/stores/dictStore';
 import {
-  chosen,
+  singleChoice,
   filterColumns,
   type FilterLevels,
   type FilterNode,
   type FilterPath,
   type FilterResult,
   isAll,
-  leadsThrough,
-  toggledPaths,
+  startsWithPath,
+  togglePath,
 } from './filterModel';
 
 export interface FilterPanelProps extends FilterLevels {
@@ -44,10 +44,10 @@ export function useFilterSelection({
     const path = [...open.slice(0, level), node];
     setOpen(path);
     if (!multiple) {
-      const result = chosen(levels, path);
+      const result = singleChoice(levels, path);
       if (result) report(result);
     } else if (path.length === (levels.level ?? 1) || isAll(levels, node, level)) {
-      setSelection(toggledPaths(levels, selection, path));
+      setSelection(togglePath(levels, selection, path));
     }
   };
 
@@ -55,10 +55,11 @@ export function useFilterSelection({
     levels,
     open,
     columns: filterColumns(levels, open),
-    isOpen: (node: FilterNode, level: number) => leadsThrough(levels, open, [...open.slice(0, level), node]),
+    isOpen: (node: FilterNode, level: number) =>
+      startsWithPath(levels, open, [...open.slice(0, level), node]),
     /** On the way to a choice, or one itself. */
     isChosen: (node: FilterNode, level: number) =>
-      selection.some(path => leadsThrough(levels, path, [...open.slice(0, level), node])),
+      selection.some(path => startsWithPath(levels, path, [...open.slice(0, level), node])),
     /** Nothing lies under it that could still be chosen. */
     isLast: (node: FilterNode, level: number) =>
       level === (levels.level ?? 1) - 1 || isAll(levels, node, level),

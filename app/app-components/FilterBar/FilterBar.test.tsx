@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { FilterBar } from './FilterBar';
 import type { FilterConfigs } from './FilterConfig';
 
@@ -9,7 +9,7 @@ let reports: [string, unknown][];
 
 function open(configs: FilterConfigs) {
   reports = [];
-  draw(<FilterBar configs={configs} onChange={(...report) => reports.push(report)} />);
+  renderWithProviders(<FilterBar configs={configs} onChange={(...report) => reports.push(report)} />);
   // The panel hangs under the bar, so the bar has to have a place.
   const layout = { x: 0, y: 0, width: 375, height: 44 };
   fireEvent(screen.getByPlaceholderText('搜索'), 'layout', { nativeEvent: { layout } });

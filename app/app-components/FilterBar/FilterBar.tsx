@@ -81,7 +81,7 @@ export function FilterBar({
 
   const choose = (key: string, choice: Choice) => {
     popup.current?.hide();
-    setChoices(held => ({ ...held, [key]: choice }));
+    setChoices(current => ({ ...current, [key]: choice }));
     onChange(key, choice.value);
   };
 
@@ -140,7 +140,7 @@ export function FilterBar({
       <Popup
         ref={popup}
         backdrop
-        fits
+        shrinksToFit
         animationType="scroll"
         style={styles.panel}
         onHide={() => setOpenKey(undefined)}

@@ -62,5 +62,5 @@ export const panelProps = ({
 });
 
 /** How the options come, where they have to be fetched. */
-export const loadOf = (key: string, config: FilterConfig) =>
+export const optionsLoaderOf = (key: string, config: FilterConfig) =>
   config.load ?? (panelKind(key, config) === 'address' ? serverRegions : undefined);

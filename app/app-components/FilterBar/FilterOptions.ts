@@ -1,6 +1,6 @@
 import { observable, runInAction } from 'mobx';
 import type { FilterNode } from '../Filter/filterModel';
-import { type FilterConfigs, loadOf } from './FilterConfig';
+import { type FilterConfigs, optionsLoaderOf } from './FilterConfig';
 
 type Options = readonly FilterNode[];
 
@@ -15,13 +15,13 @@ export class FilterOptions {
   /** Asks for what is neither there nor on its way. */
   fetch(configs: FilterConfigs): void {
     for (const [key, config] of Object.entries(configs)) {
-      const load = loadOf(key, config);
+      const load = optionsLoaderOf(key, config);
       if (!load || (this.lists.has(key) && this.lists.get(key) !== null)) continue;
-      const put = (options?: Options | null) => runInAction(() => this.lists.set(key, options));
-      put();
+      const store = (options?: Options | null) => runInAction(() => this.lists.set(key, options));
+      store();
       load().then(
-        options => put(options ?? []),
-        () => put(null),
+        options => store(options ?? []),
+        () => store(null),
       );
     }
   }

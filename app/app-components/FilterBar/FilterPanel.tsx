@@ -6,7 +6,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { Filter } from '../Filter/Filter';
 import type { FilterNode, FilterPath, FilterResult } from '../Filter/filterModel';
 import { DeviceCategoryPanel } from './DeviceCategoryPanel';
-import { type FilterConfig, loadOf, panelKind, panelProps } from './FilterConfig';
+import { type FilterConfig, optionsLoaderOf, panelKind, panelProps } from './FilterConfig';
 import type { FilterOptions } from './FilterOptions';
 
 interface PanelProps {
@@ -24,7 +24,7 @@ export const FilterPanel = observer(function FilterPanel({
   ...panel
 }: PanelProps & { fetched: FilterOptions }) {
   const { filterKey, config } = panel;
-  if (!loadOf(filterKey, config)) return <Panel {...panel} options={config.options} />;
+  if (!optionsLoaderOf(filterKey, config)) return <Panel {...panel} options={config.options} />;
   const options = fetched.get(filterKey);
   if (options) return <Panel {...panel} options={options} />;
   if (options === undefined) return <ActivityIndicator color={color.red} style={styles.wait} />;

@@ -46,7 +46,7 @@ export function SearchBox({ onChange, pause = 1000, placeholder = '搜索', styl
 
   return (
     <View style={styles.box}>
-      <VyTouch accessibilityLabel="搜索" room={BESIDE_TEXT} onPress={() => report.flush()}>
+      <VyTouch accessibilityLabel="搜索" hitArea={BESIDE_TEXT} onPress={() => report.flush()}>
         <Image source={Icons.search} style={styles.icon} />
       </VyTouch>
       <TextInput
@@ -61,7 +61,7 @@ export function SearchBox({ onChange, pause = 1000, placeholder = '搜索', styl
         onChangeText={change}
       />
       {searched !== '' && (
-        <VyTouch accessibilityLabel="清空" room={BESIDE_TEXT} onPress={() => change('')}>
+        <VyTouch accessibilityLabel="清空" hitArea={BESIDE_TEXT} onPress={() => change('')}>
           <Image source={Icons.close} style={styles.icon} />
         </VyTouch>
       )}

@@ -9,7 +9,7 @@ import { Button } from '../Button';
 import { SMSResendLink } from './SMSResendLink';
 
 /** What dialogs that ask for a code differ in. */
-export interface CodeLook {
+export interface CodeDialogOptions {
   codeNum?: number;
   /** Follows the number that the code went to. */
   validity?: string;
@@ -22,7 +22,7 @@ export interface CodeLook {
   autoFocus?: boolean;
 }
 
-interface SMSCodeInputProps extends CodeLook {
+interface SMSCodeInputProps extends CodeDialogOptions {
   phone: string;
   requestCode: () => Promise<unknown>;
   confirm: (code: string) => Promise<unknown>;

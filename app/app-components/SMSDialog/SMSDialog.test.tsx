@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import type { DialogHandle } from '../Dialog';
 import { loadingState, showLoading } from '@/services/notices/loading';
@@ -12,13 +12,15 @@ test('a code is asked for once a minute and goes out when all its digits are the
   const dialog: { current: DialogHandle | null } = { current: null };
   const request = jest.fn(() => Promise.resolve()).mockRejectedValueOnce(new Error('请稍后再试'));
   const confirm = jest.fn(() => Promise.reject(new Error('验证码错误')));
-  draw(<SMSDialog ref={dialog} phone="13800000001" onRequestCode={request} onConfirm={confirm} />);
+  renderWithProviders(
+    <SMSDialog ref={dialog} phone="13800000001" onRequestCode={request} onConfirm={confirm} />,
+  );
   act(() => dialog.current?.show());
-  await pass(300);
+  await advanceTime(300);
   expect(screen.getByText('已发送至 +86 138****0001')).toBeOnTheScreen();
   // A slip beside the dialog must not lose the code.
   fireEvent(screen.getByTestId('mask'), 'responderRelease');
-  await pass(300);
+  await advanceTime(300);
 
   await press('获取验证码');
   expect(screen.getByText('请稍后再试')).toBeOnTheScreen();
@@ -34,7 +36,7 @@ test('a code is asked for once a minute and goes out when all its digits are the
   expect(confirm).toHaveBeenCalledWith('123456');
   expect(screen.getByText('验证码错误')).toBeOnTheScreen();
 
-  await pass(60_000);
+  await advanceTime(60_000);
   await press('重新发送');
   expect(request).toHaveBeenCalledTimes(3);
 });
@@ -47,7 +49,7 @@ test.each([
   const dialog: { current: DialogHandle | null } = { current: null };
   const ask = jest.fn(() => Promise.resolve({ status: last }));
   ask.mockResolvedValueOnce({ status: 'BILLED' }).mockRejectedValueOnce(new Error('网络连接错误！'));
-  draw(
+  renderWithProviders(
     <BillSMSDialog
       ref={dialog}
       phone="13800000001"
@@ -59,13 +61,13 @@ test.each([
     />,
   );
   act(() => dialog.current?.show());
-  await pass(300);
+  await advanceTime(300);
   fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
   fireEvent.press(screen.getByRole('button', { name: '确认' }));
-  await pass(2500);
+  await advanceTime(2500);
   expect(screen.queryByLabelText('验证码')).toBeNull();
   expect(loadingState.active).toBe(true);
-  await pass(20_000);
+  await advanceTime(20_000);
   expect(ask).toHaveBeenCalledTimes(count);
   expect(loadingState.active).toBe(false);
 });

@@ -1,11 +1,11 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { StyleSheet } from 'react-native';
-import { Cross } from '@/VyComponent/base/CloseIcon';
+import { CloseIcon } from '@/VyComponent/base/CloseIcon';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Dialog, type DialogHandle } from '../Dialog';
-import { type CodeLook, SMSCodeInput } from './SMSCodeInput';
+import { type CodeDialogOptions, SMSCodeInput } from './SMSCodeInput';
 
-interface SMSDialogProps extends CodeLook {
+interface SMSDialogProps extends CodeDialogOptions {
   ref?: Ref<DialogHandle>;
   /** The number that the code goes to. */
   phone: string;
@@ -30,7 +30,7 @@ export function SMSDialog({ ref, onRequestCode, onConfirm, onCancel, onHide, ...
     <Dialog ref={dialog} maskClosable={false} style={styles.box} onHide={onHide}>
       <SMSCodeInput {...input} requestCode={onRequestCode} confirm={onConfirm} />
       <VyTouch accessibilityLabel="关闭" style={styles.close} onPress={close}>
-        <Cross size={14} color="#999999" />
+        <CloseIcon size={14} color="#999999" />
       </VyTouch>
     </Dialog>
   );

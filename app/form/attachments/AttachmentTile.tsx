@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { secondTap } from '@/VyComponent/base/doubleTapGuard';
+import { doubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -54,7 +54,7 @@ export function AttachmentTile({
           accessibilityLabel={`删除${label}`}
           style={styles.remove}
           onPress={() => {
-            secondTap.keepOff();
+            doubleTapGuard.block();
             onRemove();
           }}
         >

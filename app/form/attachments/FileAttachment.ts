@@ -21,9 +21,9 @@ export const toAttachment = ({ id, fileName, fileType, url, sourceURL }: UploadR
 });
 
 /** A picture field may hold a mere address; an entry without a record stands for none. */
-export function attachmentsOf(held: unknown): FileAttachment[] {
-  if (typeof held === 'string') return held ? [{ url: held }] : [];
-  return Array.isArray(held) ? (held as (FileAttachment | null)[]).filter(file => file != null) : [];
+export function attachmentsOf(value: unknown): FileAttachment[] {
+  if (typeof value === 'string') return value ? [{ url: value }] : [];
+  return Array.isArray(value) ? (value as (FileAttachment | null)[]).filter(file => file != null) : [];
 }
 
 /** The extension tells; a file without one is what its name ends in. */
@@ -37,7 +37,7 @@ export function isSameFile(one?: FileAttachment | null, other?: FileAttachment |
 }
 
 /** Whether a record has taken over all the files that were sent. */
-export const holdsFiles = (
+export const hasAllFiles = (
   stored: readonly FileAttachment[] | null | undefined,
   sent: readonly FileAttachment[] = [],
 ): boolean => sent.every(file => stored?.some(own => isSameFile(file, own)));

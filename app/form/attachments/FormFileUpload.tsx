@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { pictureAddress } from '@/VyComponent/base/picture/pictureAddress';
-import { secondTap } from '@/VyComponent/base/doubleTapGuard';
+import { doubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -112,7 +112,7 @@ const DocumentLine = ({ name, state, onPress, onRemove }: DocumentLineProps) => 
     <VyTouch
       accessibilityLabel={`删除${name}`}
       onPress={() => {
-        secondTap.keepOff();
+        doubleTapGuard.block();
         onRemove();
       }}
     >

@@ -4,7 +4,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { WidgetProps } from '../fields';
-import { type IdCardImages, idCardImages, type IdCardSide, pictureOf, SIDES } from './idCardImages';
+import { type IdCardImages, idCardImages, type IdCardSide, pictureOf, ID_CARD_SIDES } from './idCardImages';
 import { IdCardSlot } from './IdCardSlot';
 
 interface FormIdCardProps extends WidgetProps<IdCardImages> {
@@ -24,7 +24,7 @@ export function FormIdCard({
   title = '',
   value,
   upload = true,
-  idCardTypes = SIDES,
+  idCardTypes = ID_CARD_SIDES,
   idCardFrontTitle = '身份证人像面',
   idCardBackTitle = '身份证国徽面',
   idCardViewStyle,
@@ -38,7 +38,7 @@ export function FormIdCard({
   const titles = { idCardFront: idCardFrontTitle, idCardBack: idCardBackTitle };
   return (
     <>
-      {SIDES.filter(side => idCardTypes.includes(side)).map((side, index) => (
+      {ID_CARD_SIDES.filter(side => idCardTypes.includes(side)).map((side, index) => (
         <View key={side} style={[styles.side, index > 0 && styles.next, idCardViewStyle]}>
           <IdCardSlot
             side={side}

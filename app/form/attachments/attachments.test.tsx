@@ -4,8 +4,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { toastState } from '@/services/notices/toast';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
 import { Form } from '../Form';
@@ -24,7 +24,7 @@ beforeEach(async () => {
 
 function drawForm(fields: Fields) {
   const form = createRef<FormHandle>();
-  draw(<Form ref={form} fields={fields} />);
+  renderWithProviders(<Form ref={form} fields={fields} />);
   return form;
 }
 
@@ -40,13 +40,13 @@ test('pictures are stored in the order picked; one that failed is sent again alo
   const stored = (): unknown => form.current?.getData().photos;
   const sent = () => [...gateway.model.files.values()].map(({ name }) => name);
 
-  gateway.lose('common.upload');
+  gateway.loseResponse('common.upload');
   await pick(screen.getByText('上传图片'), '从相册选择', ['1.png', '2.png']);
   expect(screen.getByText('上传失败：网络连接错误！')).toBeVisible();
   expect(stored()).toBeUndefined();
 
   fireEvent.press(screen.getAllByText('重试')[0]!);
-  await pass(500);
+  await advanceTime(500);
   expect(stored()).toMatchObject([
     { fileName: '1.png', extension: 'png', sourceURL: 'blob:1.png' },
     { fileName: '2.png', extension: 'png', sourceURL: 'blob:2.png' },
@@ -60,18 +60,18 @@ test('pictures are stored in the order picked; one that failed is sent again alo
 
 test('one failed file keeps the others of its pick out until it is sent or given up', async () => {
   const form = drawForm({ papers: { title: '订单文件', valueType: 'pdf&image' } });
-  gateway.lose('common.upload');
+  gateway.loseResponse('common.upload');
   await pick(screen.getByText('上传文件'), '从相册选择', ['1.png', '2.png']);
   expect(form.current?.getData().papers).toBeUndefined();
   fireEvent.press(screen.getByRole('button', { name: '删除1.png' }));
-  await pass(500);
+  await advanceTime(500);
   expect(form.current?.getData().papers).toMatchObject([{ fileName: '2.png' }]);
 });
 
 test('a form is not in order while a picture waits, though the field may stay empty', async () => {
   const form = drawForm({ photos: { title: '现场照片', valueType: 'image' } });
   const check = () => act(() => form.current!.validateFields().then(String, String));
-  gateway.lose('common.upload');
+  gateway.loseResponse('common.upload');
   await pick(screen.getByText('上传图片'), '从相册选择', ['1.png']);
   const reason = '现场照片尚未上传，请重试或删除';
   expect(await check()).toBe(`Error: ${reason}`);
@@ -90,7 +90,7 @@ test('a document that failed is sent again; a stored one opens, and can be taken
   const add = (name: string) =>
     pickFiles(screen.getByRole('button', { name: /附件/ }), undefined, [new File([name], name)]);
 
-  gateway.lose('common.upload');
+  gateway.loseResponse('common.upload');
   await add('1.pdf');
   expect(names()).toBeUndefined();
   await press('未上传，重试');

@@ -1,8 +1,8 @@
 import { attachmentsOf, type FileAttachment } from './FileAttachment';
 
 /** The two sides of an identity card, the portrait first. Each holds one picture at most. */
-export const SIDES = ['idCardFront', 'idCardBack'] as const;
-export type IdCardSide = (typeof SIDES)[number];
+export const ID_CARD_SIDES = ['idCardFront', 'idCardBack'] as const;
+export type IdCardSide = (typeof ID_CARD_SIDES)[number];
 
 export type IdCardImages = { [Side in IdCardSide]?: FileAttachment[] } & { [key: string]: unknown };
 
@@ -10,10 +10,11 @@ export type IdCardImages = { [Side in IdCardSide]?: FileAttachment[] } & { [key:
  * What an identity card field holds. Screens write a list without a picture into the field to discard one that
  * could not be read: all its sides are then empty. A side may be a mere address.
  */
-export function idCardImages(held: unknown, sides: readonly IdCardSide[] = SIDES): IdCardImages {
-  if (Array.isArray(held)) return Object.fromEntries(sides.map(side => [side, []]));
-  const images = { ...(held as Record<string, unknown> | null | undefined) };
-  for (const side of SIDES) if (typeof images[side] === 'string') images[side] = attachmentsOf(images[side]);
+export function idCardImages(value: unknown, sides: readonly IdCardSide[] = ID_CARD_SIDES): IdCardImages {
+  if (Array.isArray(value)) return Object.fromEntries(sides.map(side => [side, []]));
+  const images = { ...(value as Record<string, unknown> | null | undefined) };
+  for (const side of ID_CARD_SIDES)
+    if (typeof images[side] === 'string') images[side] = attachmentsOf(images[side]);
   return images;
 }
 

@@ -22,26 +22,31 @@ export interface Uploads {
  * The field around expects these files, and tells whoever saves it what state they are in; what it gives back ends that.
  * Nobody expects any outside of a form.
  */
-export const ExpectFiles = createContext<(files: object, state: string) => () => void>(() => () => undefined);
+export const AddPendingFiles = createContext<(files: object, reason: string) => () => void>(
+  () => () => undefined,
+);
 
 /** Sends picked files. They become part of the value when all have arrived; until then they wait here. */
-export function useUploads(onArrived: (results: UploadResult[]) => void): Uploads {
+export function useUploads(onUploaded: (results: UploadResult[]) => void): Uploads {
   const [waiting, setWaiting] = useState<readonly DeviceFile[]>([]);
   const [isSending, setIsSending] = useState(false);
   const [choice, setChoice] = useState<{ since: number; giveUp: () => void }>();
   /** Asks whether to go on waiting, as long as it is open. What becomes of the choice waits for the answer. */
   const question = useRef<Promise<void>>(undefined);
-  const expect = useContext(ExpectFiles);
+  const addPendingFiles = useContext(AddPendingFiles);
   const state = isSending ? '正在上传，请稍候' : '尚未上传，请重试或删除';
-  useEffect(() => (waiting.length > 0 ? expect(waiting, state) : undefined), [expect, waiting, state]);
   useEffect(
-    () => (choice ? expect(choice, '还没有准备好，请稍候，或点击上传处放弃') : undefined),
-    [expect, choice],
+    () => (waiting.length > 0 ? addPendingFiles(waiting, state) : undefined),
+    [addPendingFiles, waiting, state],
+  );
+  useEffect(
+    () => (choice ? addPendingFiles(choice, '还没有准备好，请稍候，或点击上传处放弃') : undefined),
+    [addPendingFiles, choice],
   );
 
   // The value may have changed while files were on their way.
-  const report = useRef(onArrived);
-  report.current = onArrived;
+  const report = useRef(onUploaded);
+  report.current = onUploaded;
 
   const [form] = useState(() => new AbortController());
   useEffect(() => () => form.abort(), [form]);
@@ -88,7 +93,7 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
    * One after the other, as what was chosen joins those that wait. Photos from a cloud take minutes on a slow line, and
    * some phones never say that nothing was chosen: only the user knows when to stop waiting.
    */
-  const inTurn = async (act: () => Promise<void>) => {
+  const ifIdle = async (act: () => Promise<void>) => {
     if (isSending) return;
     if (!choice) return act();
     // The second tap of a hurried finger: nothing has been chosen yet.
@@ -106,8 +111,8 @@ export function useUploads(onArrived: (results: UploadResult[]) => void): Upload
     waiting,
     isSending,
     isChoosing: !!choice,
-    pick: choose => inTurn(() => pick(choose)),
-    retry: () => inTurn(() => send(waiting)),
-    drop: file => inTurn(() => send(waiting.filter(other => other !== file))),
+    pick: choose => ifIdle(() => pick(choose)),
+    retry: () => ifIdle(() => send(waiting)),
+    drop: file => ifIdle(() => send(waiting.filter(other => other !== file))),
   };
 }

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { secondTap } from '@/VyComponent/base/doubleTapGuard';
+import { doubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -37,7 +37,7 @@ export function FormAuthorizerList({
   const [leaving, setLeaving] = useState<SiteAuthorizer>();
 
   const remove = ({ id }: SiteAuthorizer) => {
-    secondTap.keepOff();
+    doubleTapGuard.block();
     setLeaving(undefined);
     onChange?.(people.filter(person => person.id !== id));
   };

@@ -6,15 +6,10 @@ const order = (need: boolean): AuthorizedOrder => ({
 });
 
 test.each<[string, SiteAuthorizer, AuthorizedOrder | undefined, boolean]>([
-  [
-    'somebody taken over from the personal order',
-    { id: 'x', isTransferEnterpriseAuthorizer: true },
-    undefined,
-    true,
-  ],
-  ['somebody whom the replaced order names', { id: 'a' }, order(true), true],
-  ['somebody new on that order', { id: 'b' }, order(true), false],
-  ['somebody of an ordinary order', { id: 'a' }, order(false), false],
-])('%s: locked is %s', (_who, person, from, locked) => {
+  ['copied from the personal order', { id: 'x', isTransferEnterpriseAuthorizer: true }, undefined, true],
+  ['named in an order that replaces a personal one', { id: 'a' }, order(true), true],
+  ['added to such an order', { id: 'b' }, order(true), false],
+  ['named in any other order', { id: 'a' }, order(false), false],
+])('whether an authorizer is locked: %s', (_who, person, from, locked) => {
   expect(isLocked(person, from)).toBe(locked);
 });

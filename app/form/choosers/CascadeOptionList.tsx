@@ -3,7 +3,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { childrenOf, type Option, type OptionFields, read, textOf } from './Option';
 import { OptionLine } from './OptionLine';
-import { fold, type Path } from './path';
+import { toggleNode, type Path } from './path';
 
 interface CascadeOptionListProps extends OptionFields {
   data: readonly Option[];
@@ -31,7 +31,7 @@ export function CascadeOptionList({
       const children = childrenOf(node, fields);
       const isOpen = open[level] === id;
       const press = () => {
-        if (children.length > 0) return onOpen(fold(open, level, id));
+        if (children.length > 0) return onOpen(toggleNode(open, level, id));
         const ids = [...open.slice(0, level), id];
         onOpen(ids);
         onChoose?.(node, ids);

@@ -41,8 +41,8 @@ export function CascadeSelectModal({
 }: CascadeSelectModalProps) {
   const { isUsed, close, sheet } = usePopup(ref);
   const [position, setPosition] = useStateFrom(options, () => startAt(options, defaultValue ?? undefined));
-  const [chosen, setChosen] = useStateFrom([options, value] as const, ([from, held]) =>
-    chosenChildren(from, held),
+  const [chosen, setChosen] = useStateFrom([options, value] as const, ([from, former]) =>
+    chosenChildren(from, former),
   );
   if (!isUsed) return null;
 

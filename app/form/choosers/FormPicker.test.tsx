@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { createRef } from 'react';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { Form, type FormProps } from '../Form';
 import type { Fields } from '../fieldTypes';
 import type { FormHandle } from '../FormStore';
@@ -14,13 +14,13 @@ const press = async (text: string) => {
 function drawForm(fields: FormProps<Fields>['fields']) {
   jest.useFakeTimers();
   const form = createRef<FormHandle>();
-  draw(<Form ref={form} fields={fields} />);
+  renderWithProviders(<Form ref={form} fields={fields} />);
   return () => form.current?.getData();
 }
 
 const COSTS = ['运费', '油费、水费', '保险'].map((costName, id) => ({ id, costName }));
 
-test('one option: a tap chooses it, the cross takes it away', async () => {
+test('a single choice: a tap chooses an option, the cross clears it', async () => {
   const onChange = jest.fn();
   const data = drawForm({
     status: {
@@ -42,7 +42,7 @@ test('one option: a tap chooses it, the cross takes it away', async () => {
   expect(screen.getByText('请选择状态')).toBeVisible();
 });
 
-test('several options: no more than the limit, and what is chosen shows again', async () => {
+test('a multiple choice is limited to `maxSize`, and shows what is chosen when it is opened again', async () => {
   const data = drawForm({
     costs: {
       title: '费用',
@@ -69,8 +69,8 @@ test('several options: no more than the limit, and what is chosen shows again', 
 });
 
 test.each([
-  ['what has the same code under another branch is another choice', ['1', '7'], 1],
-  ['where only the end of the way is known, that says it all', '7', 0],
+  ['an option with the same code in another branch is a different choice', ['1', '7'], 1],
+  ['if the value is only the last code of a path, any option with that code is the same choice', '7', 0],
 ])('a tree: %s', async (_case, value, changes) => {
   const onChange = jest.fn();
   const children = [{ id: '7', label: '其他' }];
@@ -93,7 +93,7 @@ test.each([
 test.each([
   ['without options', undefined],
   ['when the server has none', () => Promise.resolve(undefined)],
-])('%s a press says so', async (_when, load) => {
+])('%s, a press shows a message', async (_when, load) => {
   drawForm({ project: { title: '工程', valueType: 'picker', load } });
   await press('请选择工程');
   expect(screen.getByText('暂无可选项！')).toBeVisible();
@@ -102,7 +102,7 @@ test.each([
 test.each([
   ['picker' as const, '请选择费用'],
   ['radio' as const, '选项加载失败，点击重试'],
-])('options of a %s that could not be had are asked for again by a press', async (valueType, offer) => {
+])('a press on a %s retries if its options could not be loaded', async (valueType, offer) => {
   const load = jest.fn(() => Promise.resolve(COSTS));
   load.mockRejectedValueOnce(new Error('网络连接错误！')).mockRejectedValueOnce(new Error('网络连接错误！'));
   const data = drawForm({
@@ -116,7 +116,7 @@ test.each([
   expect(data()).toEqual({ cost: 2 });
 });
 
-test('options follow the fields that they depend on, and none of a former state is offered', async () => {
+test('options are reloaded when a field that they depend on changes, and outdated ones are never offered', async () => {
   const answers: Record<string, (options: object[]) => void> = {};
   const load = (query?: { customer?: string }) =>
     new Promise<object[]>(resolve => (answers[query?.customer ?? ''] = resolve));
@@ -137,7 +137,7 @@ test('options follow the fields that they depend on, and none of a former state 
   expect(data()).toEqual({ customer: '乙', contract: '乙的合同' });
 });
 
-test('options that come late open for nobody who has turned to something else', async () => {
+test('options that load late do not open when the user has moved on to something else', async () => {
   const answers: (() => void)[] = [];
   const late = (label: string) => () =>
     new Promise<object[]>(resolve => answers.push(() => resolve([{ label, value: label }])));

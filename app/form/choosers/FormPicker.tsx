@@ -66,11 +66,11 @@ export function FormPicker({
 }: FormPickerProps) {
   const popup = useRef<SheetHandle>(null);
   const fields = { itemKey: 'label', itemValue: 'value', ...names };
-  const { list, bring, isAwaited } = useServerList(load, query);
+  const { list, loadList, isWaiting } = useServerList(load, query);
   const options = given ?? list ?? [];
 
   const press = async () => {
-    const offered = load && !given ? await bring() : options;
+    const offered = load && !given ? await loadList() : options;
     if (!offered) return;
     if (pickClickListener && (selfOption || offered.length === 0)) pickClickListener(field, value);
     else if (offered.length > 0) popup.current?.show();
@@ -94,7 +94,7 @@ export function FormPicker({
         numberOfLines={numberOfLines}
         disabled={disabled}
         icon={rightIcon}
-        busy={isAwaited}
+        busy={isWaiting}
         onClear={allowClear && !disabled && canBeCleared(value) ? () => onChange?.(null) : undefined}
         onPress={press}
       />

@@ -30,21 +30,21 @@ export function FormRadio({
   disabled,
   onChange,
 }: FormRadioProps) {
-  const { list, isLost, isAwaited, bring } = useServerList(load, query);
+  const { list, hasFailed, isWaiting, loadList } = useServerList(load, query);
   const data = (options ?? list)?.map(option =>
     typeof option === 'object'
       ? { label: textOf(option, itemKey ?? 'label'), value: read(option, itemValue) ?? option }
       : option,
   );
-  if (isLost && !options) {
+  if (hasFailed && !options) {
     return (
       <ChosenRow
         title={title}
         text=""
         placeholder="选项加载失败，点击重试"
         disabled={disabled}
-        busy={isAwaited}
-        onPress={() => void bring()}
+        busy={isWaiting}
+        onPress={() => void loadList()}
       />
     );
   }

@@ -31,7 +31,7 @@ export interface OptionSelectModalProps extends OptionFields {
   onPress?: (result: object | string | number) => void;
 }
 
-const openPathOf = (held: unknown): Path<unknown> => [valueOf(held) ?? []].flat();
+const openPathOf = (value: unknown): Path<unknown> => [valueOf(value) ?? []].flat();
 
 /** The app's option popup: one choice, several, or a choice deep in a tree. */
 export function OptionSelectModal({

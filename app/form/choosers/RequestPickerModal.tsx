@@ -36,10 +36,10 @@ export function RequestPickerModal({
 }: RequestPickerModalProps) {
   const [rows, setRows] = useState({ parent: 0, child: 0 });
   const [children, setChildren] = useState<readonly Option[]>([]);
-  const begin = useRef(latest()).current;
+  const startRequest = useRef(latest()).current;
 
   const turnParent = async (parent: number) => {
-    const isNewest = begin();
+    const isNewest = startRequest();
     setRows({ parent, child: 0 });
     setChildren([]);
     const entry = data[parent];

@@ -84,8 +84,8 @@ export const toggleChild = (chosen: ChosenChildren, parent: Option, child: Optio
 };
 
 /** Reads a former selection back. */
-export function chosenChildren(options: readonly Option[], held: unknown): ChosenChildren {
-  const { parentIdArr = [], childrenIdArr = [] } = (read(held, 'value') ?? {}) as Partial<ChosenIds>;
+export function chosenChildren(options: readonly Option[], former: unknown): ChosenChildren {
+  const { parentIdArr = [], childrenIdArr = [] } = (read(former, 'value') ?? {}) as Partial<ChosenIds>;
   const parents = options.filter(parent => parentIdArr.includes(valueOfOption(parent)));
   return new Map(
     parents.map(parent => [

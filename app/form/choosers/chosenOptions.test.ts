@@ -23,7 +23,7 @@ test.each([
   ['a chosen option', { label: '甲', value: false }, false, []],
   ['several options', { label: '甲、乙', value: ['A', 'B'] }, ['A', 'B'], ['A', 'B']],
   ['nothing', null, undefined, []],
-])('reads %s back', (_what, held, value, values) => {
-  expect(valueOf(held)).toEqual(value);
-  expect(valuesOf(held)).toEqual(values);
+])('reads %s back', (_what, choice, value, values) => {
+  expect(valueOf(choice)).toEqual(value);
+  expect(valuesOf(choice)).toEqual(values);
 });

@@ -8,10 +8,10 @@ export interface MultiOptionSelection {
 }
 
 /** The chosen value of whatever a picker field holds: a plain value or a record with one. */
-export const valueOf = (held: unknown): unknown => read(held, 'value') ?? held ?? undefined;
+export const valueOf = (choice: unknown): unknown => read(choice, 'value') ?? choice ?? undefined;
 
-export function valuesOf(held: unknown): unknown[] {
-  const values = read(held, 'value');
+export function valuesOf(choice: unknown): unknown[] {
+  const values = read(choice, 'value');
   return Array.isArray(values) ? values : [];
 }
 

@@ -1,4 +1,4 @@
-import { treeColumns, fold, isComplete, type Path, pathOf, step } from './path';
+import { treeColumns, toggleNode, isComplete, type Path, pathOf, selectNode } from './path';
 import { treeOf } from './Tree';
 
 const tianhe = { code: '440106' };
@@ -10,9 +10,9 @@ const tree = treeOf([guangdong, taiwan]);
 
 test('taking another node on a level drops what was chosen below it', () => {
   const path: Path<object> = [guangdong, guangzhou, tianhe];
-  expect(step(path, 1, dongguan)).toEqual([guangdong, dongguan]);
-  expect(step(path, 0, guangdong)).toBe(path);
-  expect(fold(path, 1, guangzhou)).toEqual([guangdong]);
+  expect(selectNode(path, 1, dongguan)).toEqual([guangdong, dongguan]);
+  expect(selectNode(path, 0, guangdong)).toBe(path);
+  expect(toggleNode(path, 1, guangzhou)).toEqual([guangdong]);
 });
 
 test('each column lists what lies under the node chosen before it', () => {

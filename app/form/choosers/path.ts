@@ -7,12 +7,12 @@ export type Path<Node> = readonly Node[];
 export const endOf = (path: unknown): unknown => [path].flat().at(-1);
 
 /** Takes a node on its level. What was taken below another node there is dropped. */
-export const step = <Node>(path: Path<Node>, level: number, node: Node): Path<Node> =>
+export const selectNode = <Node>(path: Path<Node>, level: number, node: Node): Path<Node> =>
   path[level] === node ? path : [...path.slice(0, level), node];
 
 /** As `step`, but a second tap on an open node folds it. */
-export const fold = <Node>(path: Path<Node>, level: number, node: Node): Path<Node> =>
-  path[level] === node ? path.slice(0, level) : step(path, level, node);
+export const toggleNode = <Node>(path: Path<Node>, level: number, node: Node): Path<Node> =>
+  path[level] === node ? path.slice(0, level) : selectNode(path, level, node);
 
 /** The lists that stand side by side, one per level: the top nodes, then what lies under each node of the path. */
 export function treeColumns<Node>(tree: Tree<Node>, path: Path<Node>, depth: number): (readonly Node[])[] {

@@ -20,9 +20,9 @@ test.each([
   [{ label: '', value: [] }, '', false],
   [{ label: '甲、乙', value: ['1', '2'] }, '甲、乙', true],
   [{ value: '1' }, '已选择', true],
-])('a picker that holds %j shows "%s"', (held, label, clearable) => {
-  expect(pickedLabel(held, OPTIONS, FIELDS)).toBe(label);
-  expect(canBeCleared(held)).toBe(clearable);
+])('a picker that holds %j shows "%s"', (picked, label, clearable) => {
+  expect(pickedLabel(picked, OPTIONS, FIELDS)).toBe(label);
+  expect(canBeCleared(picked)).toBe(clearable);
 });
 
 test('a choice shows that it is there before the options have come', () => {

@@ -10,22 +10,22 @@ const UNKNOWN = '已选择';
  * offered stands for itself.
  */
 export function pickedLabel(
-  held: unknown,
+  picked: unknown,
   options: readonly Option[],
   { itemKey = 'label', itemValue = 'value' }: OptionFields,
 ): string {
-  if (isAbsent(held)) return '';
-  if (typeof held === 'object') {
-    return textOf(read(held, 'label') ?? read(held, itemKey)) || (canBeCleared(held) ? UNKNOWN : '');
+  if (isAbsent(picked)) return '';
+  if (typeof picked === 'object') {
+    return textOf(read(picked, 'label') ?? read(picked, itemKey)) || (canBeCleared(picked) ? UNKNOWN : '');
   }
   if (options.length === 0) return UNKNOWN;
-  return textOf(options.find(option => read(option, itemValue) === held) ?? held, itemKey);
+  return textOf(options.find(option => read(option, itemValue) === picked) ?? picked, itemKey);
 }
 
 /** Plain numbers are often what a screen has set by itself; those stay. */
-export function canBeCleared(held: unknown): boolean {
-  if (typeof held !== 'object' || held === null) return typeof held === 'string' && held !== '';
-  const value = read(held, 'value');
+export function canBeCleared(picked: unknown): boolean {
+  if (typeof picked !== 'object' || picked === null) return typeof picked === 'string' && picked !== '';
+  const value = read(picked, 'value');
   return Array.isArray(value) ? value.length > 0 : !isAbsent(value);
 }
 

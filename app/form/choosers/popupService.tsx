@@ -1,5 +1,5 @@
 import { type ComponentType, createContext, type ReactNode, useCallback, useContext, useState } from 'react';
-import { codeAhead } from '@/platform/codePrefetch';
+import { codePrefetch } from '@/platform/codePrefetch';
 
 interface PopupsProps<Request> {
   /** Each request is to be shown once. */
@@ -13,7 +13,7 @@ interface Shown<Request> {
 
 /** Popups that any screen may open without holding them. Their code is loaded when the first one is asked for. */
 export function popupService<Request>(load: () => Promise<ComponentType<PopupsProps<Request>>>) {
-  codeAhead.add(load);
+  codePrefetch.add(load);
   const Opener = createContext<(request: Request) => void>(() => undefined);
 
   function Provider({ children }: { children: ReactNode }) {

@@ -2,12 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { type ReactNode, useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { ShowView } from '@/VyComponent/base/ScrollToView';
+import { ScrollToView } from '@/VyComponent/base/ScrollToView';
 import { color } from '@/VyComponent/base/theme';
 import { FieldError } from '../FieldError';
-import type { OwnWidgetProps } from '../fields';
+import type { CustomWidgetProps } from '../fields';
 
-interface MarkedPartProps extends Pick<OwnWidgetProps<unknown>, 'form' | 'field'> {
+interface MarkedPartProps extends Pick<CustomWidgetProps<unknown>, 'form' | 'field'> {
   /** What is drawn here of the field's value. */
   part: unknown;
   children: ReactNode;
@@ -21,12 +21,12 @@ export const MarkedPart = observer(function MarkedPart({
   children,
 }: MarkedPartProps) {
   const view = useRef<View>(null);
-  const showView = useContext(ShowView);
+  const scrollToView = useContext(ScrollToView);
   const failure = form.failures.get(field);
   const own = failure?.part === part ? failure : undefined;
   useEffect(() => {
-    if (own && view.current) showView(view.current);
-  }, [own, showView]);
+    if (own && view.current) scrollToView(view.current);
+  }, [own, scrollToView]);
   return (
     <View ref={view} collapsable={false} style={own && styles.marked}>
       {children}

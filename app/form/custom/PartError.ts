@@ -1,5 +1,5 @@
 /** Why a part of a field's value may not stand: a validator throws it, and `MarkedPart` shows it there. */
-export class PartFault extends Error {
+export class PartError extends Error {
   constructor(
     message: string,
     readonly part: unknown,

@@ -1,12 +1,12 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { press } from '@tests/press';
 import { DateRangeField } from './DateRangeField';
 
 test('two days are told together and in their order, also to an owner that hands nothing back', async () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5) });
   const onChange = jest.fn();
-  draw(<DateRangeField onChange={onChange} />);
+  renderWithProviders(<DateRangeField onChange={onChange} />);
   const pickEnd = async (day: string) => {
     await press(/^结束/);
     fireEvent.press(screen.getByText(day));

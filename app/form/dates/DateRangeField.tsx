@@ -18,19 +18,19 @@ export function DateRangeField({
   onEndTimeChange,
   onChange,
 }: DateRangeFieldProps) {
-  const [held, setHeld] = useStateFrom(data, range => range);
+  const [shown, setShown] = useStateFrom(data, range => range);
   return (
     <RangeField
       of="date"
-      value={held}
+      value={shown}
       onPick={(side, day) => {
-        const range = { ...held, [side]: day };
+        const range = { ...shown, [side]: day };
         // Written year first, days compare as texts.
         if (range.startTime && range.endTime && range.startTime > range.endTime) {
           $toast(REFUSED[side]);
           return;
         }
-        setHeld(range);
+        setShown(range);
         const report = side === 'startTime' ? onStartTimeChange : onEndTimeChange;
         report?.({ [side]: day });
         onChange?.(range);

@@ -1,12 +1,12 @@
 import { type Ref, useImperativeHandle, useState } from 'react';
 import {
-  EVER,
+  NO_LIMITS,
   type Limits,
   type Moment,
   now,
   parseMoment,
-  within,
-  years,
+  clampMoment,
+  addYears,
 } from '@/VyComponent/base/wheel/moment';
 import { MomentWheels } from '@/VyComponent/base/wheel/MomentWheels';
 import { WheelSheet } from '@/VyComponent/base/wheel/WheelSheet';
@@ -51,17 +51,18 @@ export function DateTimePickerModal({
   const [turned, setTurned] = useState<{ moment: Moment; from: unknown }>({ moment: now(), from: NaN });
 
   const limitsOf = (shownMode: DateMode): Limits => {
-    if (isHour) return EVER;
-    const range = shownMode === 'datetime' ? { min: years(now(), -1), max: years(now(), 1) } : EVER;
+    if (isHour) return NO_LIMITS;
+    const range =
+      shownMode === 'datetime' ? { min: addYears(now(), -1), max: addYears(now(), 1) } : NO_LIMITS;
     // Limits reach as far as the present value, so that it can be confirmed as it is.
     const present = parseMoment(defaultDate) ?? now();
     return {
-      min: parseMoment(minDate) ?? within(present, { min: EVER.min, max: range.min }),
-      max: parseMoment(maxDate) ?? within(present, { min: range.max, max: EVER.max }),
+      min: parseMoment(minDate) ?? clampMoment(present, { min: NO_LIMITS.min, max: range.min }),
+      max: parseMoment(maxDate) ?? clampMoment(present, { min: range.max, max: NO_LIMITS.max }),
     };
   };
   const limits = limitsOf(mode);
-  const moment = within(turned.moment, limits);
+  const moment = clampMoment(turned.moment, limits);
 
   useImperativeHandle(ref, () => ({
     show: ({ mode: next, hourTypeData }) => {

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type Limits, now, within } from '@/VyComponent/base/wheel/moment';
+import { type Limits, now, clampMoment } from '@/VyComponent/base/wheel/moment';
 import { MomentWheels } from '@/VyComponent/base/wheel/MomentWheels';
 import { WheelSheet } from '@/VyComponent/base/wheel/WheelSheet';
 import { windows } from '@/VyComponent/base/windows';
@@ -11,7 +11,7 @@ export const pickMoment = (limits: Limits): Promise<string | undefined> =>
 
 function MomentSheet({ limits, onClose }: { limits: Limits; onClose: (moment?: string) => void }) {
   const [turned, setTurned] = useState(now);
-  const moment = within(turned, limits);
+  const moment = clampMoment(turned, limits);
   const picked = useRef<string>(undefined);
   return (
     <WheelSheet

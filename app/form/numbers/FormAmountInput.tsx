@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { type AmountRules, amountTip, refusal } from './amount';
+import { type AmountRules, amountTip, amountError } from './amount';
 import type { WidgetProps } from '../fields';
 import { NumberStepper, type NumberStepperProps } from './NumberStepper';
 
@@ -32,7 +32,7 @@ export function FormAmountInput({
   const report = (number: number | string) => {
     // Nothing typed yet is no number to judge.
     if (number === '') return;
-    const message = refusal(number, rules);
+    const message = amountError(number, rules);
     if (message) $toast(message);
     else onChange?.(number);
   };

@@ -13,7 +13,7 @@ import { VyInput } from '@/VyComponent/base/VyInput';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { plainNumber } from './plainNumber';
-import { settled, stepped, type StepRules, wholeNumber } from './stepping';
+import { numberOnBlur, stepped, type StepRules, wholeNumber } from './stepping';
 
 export interface NumberStepperProps extends StepRules {
   /** What a screen reader calls the number. */
@@ -60,16 +60,16 @@ export function NumberStepper({
   inputTextStyle,
 }: NumberStepperProps) {
   const value = given ?? 0;
-  const [held, setHeld] = useState({ value, text: value });
-  if (!Object.is(held.value, value)) {
+  const [input, setInput] = useState({ value, text: value });
+  if (!Object.is(input.value, value)) {
     // What is being typed stays as it is when the owner hands back the same number.
-    const isSame = held.text !== '' && Number(held.text) === Number(value);
-    setHeld({ value, text: isSame ? held.text : value });
+    const isSame = input.text !== '' && Number(input.text) === Number(value);
+    setInput({ value, text: isSame ? input.text : value });
   }
-  const { text } = held;
+  const { text } = input;
 
   const report = (next: number | string) => {
-    setHeld({ value, text: next });
+    setInput({ value, text: next });
     onChange?.(next);
   };
 
@@ -85,7 +85,7 @@ export function NumberStepper({
   };
 
   const settle = () => {
-    const next = settled(text, { min, max }, resetToDefaultValue ? defaultValue : undefined);
+    const next = numberOnBlur(text, { min, max }, resetToDefaultValue ? defaultValue : undefined);
     report(next);
     onBlur?.(next);
   };
@@ -96,7 +96,7 @@ export function NumberStepper({
       <VyTouch
         accessibilityLabel={name + title}
         disabled={off}
-        room={BESIDE_NUMBER}
+        hitArea={BESIDE_NUMBER}
         style={styles.button}
         onPress={() => press(action)}
       >

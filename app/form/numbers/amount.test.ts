@@ -1,4 +1,4 @@
-import { type AmountRules, amountTip, refusal } from './amount';
+import { type AmountRules, amountTip, amountError } from './amount';
 
 const title = '台量';
 
@@ -9,7 +9,7 @@ test.each<[number | string, AmountRules, string | undefined]>([
   ['5', { min: 1, max: 10 }, undefined],
   [0, { max: 0, maxTipText: '该类型设备已全部进场' }, '该类型设备已全部进场'],
 ])('%j within %j', (value, rules, message) => {
-  expect(refusal(value, { title, ...rules })).toBe(message);
+  expect(amountError(value, { title, ...rules })).toBe(message);
 });
 
 test('the tip names the limits there are', () => {

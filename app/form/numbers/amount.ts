@@ -8,7 +8,7 @@ export interface AmountRules {
 }
 
 /** Why a number is refused, or nothing when it may stand. */
-export function refusal(value: number | string, rules: AmountRules): string | undefined {
+export function amountError(value: number | string, rules: AmountRules): string | undefined {
   const { title = '', unit = '', min, max, maxTipText } = rules;
   const number = Number(value);
   if (max !== undefined && max <= 0 && maxTipText) return maxTipText;

@@ -1,5 +1,5 @@
 import { plainNumber } from './plainNumber';
-import { settled, stepped, type StepRules, wholeNumber } from './stepping';
+import { numberOnBlur, stepped, type StepRules, wholeNumber } from './stepping';
 
 test.each<[unknown, 1 | -1, StepRules, number]>([
   [0.1, 1, { step: 0.2 }, 0.3],
@@ -14,9 +14,9 @@ test.each<[unknown, 1 | -1, StepRules, number]>([
 
 test('a typed number settles within its limits, or on the default', () => {
   const limits = { min: 1, max: 10 };
-  expect(['', '25', '7.5', '-'].map(text => settled(text, limits))).toEqual([1, 10, 7.5, 1]);
-  expect(['', '25', '7.5', '-'].map(text => settled(text, limits, 5))).toEqual([5, 5, 7.5, 5]);
-  expect(settled('', { min: 0 })).toBe(0);
+  expect(['', '25', '7.5', '-'].map(text => numberOnBlur(text, limits))).toEqual([1, 10, 7.5, 1]);
+  expect(['', '25', '7.5', '-'].map(text => numberOnBlur(text, limits, 5))).toEqual([5, 5, 7.5, 5]);
+  expect(numberOnBlur('', { min: 0 })).toBe(0);
 });
 
 test('what is typed becomes a number', () => {

@@ -28,7 +28,7 @@ export function stepped(value: unknown, direction: 1 | -1, rules: StepRules): nu
 }
 
 /** The number that a typed text settles on when the input loses focus. */
-export function settled(text: unknown, { min, max }: StepLimits, outside?: number): number {
+export function numberOnBlur(text: unknown, { min, max }: StepLimits, outside?: number): number {
   const value = Number(text);
   if (Number.isNaN(value)) return outside ?? min ?? 0;
   if (min !== undefined && value < min) return outside ?? min;

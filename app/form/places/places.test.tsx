@@ -2,7 +2,7 @@ import { connectGateway } from '@gateway/connectGateway';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import axios from 'axios';
 import { createRef } from 'react';
-import { standAt } from '@tests/mockLocation';
+import { mockLocation } from '@tests/mockLocation';
 import { Form } from '../Form';
 import type { Fields } from '../fieldTypes';
 import type { FormHandle } from '../FormStore';
@@ -23,8 +23,8 @@ async function open(isOnline = true) {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a new record knows where its author stands', async () => {
-  const asked = standAt({ latitude: 31.2219, longitude: 121.5447 });
+test('a new record starts with the location of the user', async () => {
+  const asked = mockLocation({ latitude: 31.2219, longitude: 121.5447 });
   const values = await open();
   expect(values()).toMatchObject({
     visited: { addressTitle: expect.any(String) as string, lat: 31.2219 },
@@ -41,9 +41,9 @@ test('a new record knows where its author stands', async () => {
 
 test.each([
   ['a position', undefined],
-  ['an address of the position', { latitude: 31.2219, longitude: 121.5447 }],
-])('without %s the place is picked on the map', async (_, position) => {
-  standAt(position);
+  ['the address of the position', { latitude: 31.2219, longitude: 121.5447 }],
+])('without %s, the user can still pick the place on the map', async (_, position) => {
+  mockLocation(position);
   const values = await open(!position);
   expect(screen.getByText('定位失败，请重试！')).toBeOnTheScreen();
 
@@ -56,8 +56,8 @@ test.each([
   expect(screen.getByDisplayValue('一号工地')).toBeOnTheScreen();
 });
 
-test('a stored record whose region alone is known takes no text before a place is picked', async () => {
-  standAt({ latitude: 31.2219, longitude: 121.5447 });
+test('if a stored record has only a region, its address can be edited only after a place is picked', async () => {
+  mockLocation({ latitude: 31.2219, longitude: 121.5447 });
   const site = { title: '详细地址', valueType: 'map', defaultTarget: false } as const;
   render(
     <Form fields={{ site: { ...site, defaultValue: { provinceName: '上海市', cityName: undefined } } }} />,

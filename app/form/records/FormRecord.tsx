@@ -3,10 +3,10 @@ import { ChosenRow } from '../ChosenRow';
 import { canBeCleared, pickedLabel } from '../choosers/pickedOption';
 import type { FormHost, FormValues, WidgetProps } from '../fields';
 import type { SelectListConfig } from '../SELECT_TYPE';
-import { useAllowance } from '../useGuardedChange';
+import { useGuardedChange } from '../useGuardedChange';
 
 /** Opens the screen where the record is chosen. `take` stores one, with the `label` that the field shows of it. */
-type Chooser = (take: (record: object) => void, held: unknown) => void;
+type Chooser = (onChoose: (record: object) => void, value: unknown) => void;
 
 interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
   /** A list of the server's, or another way to choose. */
@@ -19,7 +19,7 @@ interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
   itemKey?: string;
   itemValue?: string;
   /** Asked before another record takes the place of the held one. False keeps it, and so does an error, which says why. */
-  mayChange?: (held: unknown) => unknown;
+  mayChange?: (value: unknown) => unknown;
   form?: FormHost;
 }
 
@@ -38,19 +38,19 @@ export function FormRecord({
   form,
   onChange,
 }: FormRecordProps) {
-  const allowance = useAllowance(form);
-  const take = (record: object) => {
+  const guardedChange = useGuardedChange(form);
+  const choose = (record: object) => {
     const { [itemKey]: label, [itemValue]: id } = record as FormValues;
     onChange?.({ label, value: id, ...record });
   };
-  const change = (wanted: { change: () => void; leadsOn?: boolean }) =>
+  const change = (wanted: { change: () => void; opensScreen?: boolean }) =>
     mayChange && canBeCleared(value)
-      ? allowance.ask(value, { ...wanted, isAllowed: () => mayChange(value) })
+      ? guardedChange.run(value, { ...wanted, isAllowed: () => mayChange(value) })
       : wanted.change();
-  const choose = () =>
+  const openChooser = () =>
     typeof from === 'function'
-      ? from(take, value)
-      : $navigate('SelectListPage', { type: from, selectListener: take });
+      ? from(choose, value)
+      : $navigate('SelectListPage', { type: from, selectListener: choose });
 
   return (
     <ChosenRow
@@ -61,13 +61,13 @@ export function FormRecord({
       numberOfLines={3}
       icon={icon}
       disabled={disabled}
-      busy={allowance.isChecked(value)}
+      busy={guardedChange.isPending(value)}
       onClear={
         allowClear && !disabled && canBeCleared(value)
           ? () => change({ change: () => onChange?.(null) })
           : undefined
       }
-      onPress={() => change({ change: choose, leadsOn: true })}
+      onPress={() => change({ change: openChooser, opensScreen: true })}
     />
   );
 }

@@ -12,7 +12,7 @@ import type { RegionEntry } from '@/config/regions/regionTable';
 import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
 import { check, type Checks, type CheckState, stateOf } from '../choosers/checks';
 import { Column } from '../choosers/Column';
-import { treeColumns, type Path, step } from '../choosers/path';
+import { treeColumns, type Path, selectNode } from '../choosers/path';
 import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { lineStyle } from '../listStyles';
 import { checkedRegions, DEPTH } from './checkedRegions';
@@ -25,7 +25,7 @@ interface AddressMultiSelectModalProps {
 /** Opening a province also opens its first city, mostly the capital. */
 function openAt(path: Path<RegionEntry>, level: number, region: RegionEntry): Path<RegionEntry> {
   const [capital] = level === 0 ? builtInRegions().childrenOf(region) : [];
-  return path[level] === region ? path : [...step(path, level, region), ...(capital ? [capital] : [])];
+  return path[level] === region ? path : [...selectNode(path, level, region), ...(capital ? [capital] : [])];
 }
 
 /** Many regions at once. The checks stay for the next opening. */

@@ -7,7 +7,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { RegionEntry } from '@/config/regions/regionTable';
 import { builtInRegions } from '@/services/places/regions';
 import { Column } from '../choosers/Column';
-import { treeColumns, isComplete, type Path, step } from '../choosers/path';
+import { treeColumns, isComplete, type Path, selectNode } from '../choosers/path';
 import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { lineStyle } from '../listStyles';
 import {
@@ -67,7 +67,7 @@ export function AddressSelectModal({ ref, level = 'districts', value, confirm }:
                   accessibilityRole="menuitem"
                   aria-selected={active}
                   style={[styles.row, index < list.length - 1 && lineStyle.bottom]}
-                  onPress={() => setPath(step(chosen, at, region))}
+                  onPress={() => setPath(selectNode(chosen, at, region))}
                 >
                   <VyText style={active && styles.active} numberOfLines={1} selectable={false}>
                     {region.name}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { FormAddress } from './FormAddress';
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
@@ -7,7 +7,9 @@ const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis)
 test('a region is confirmed only when it is chosen down to its level', async () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
-  draw(<FormAddress title="开户行" level="cities" value={{ provinceCode: '440000' }} onChange={onChange} />);
+  renderWithProviders(
+    <FormAddress title="开户行" level="cities" value={{ provinceCode: '440000' }} onChange={onChange} />,
+  );
   fireEvent.press(screen.getByRole('button'));
   await pass(300);
   expect(screen.getByText('地址选择（到市级）')).toBeVisible();

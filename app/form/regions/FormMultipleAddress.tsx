@@ -18,7 +18,7 @@ const NONE: RegionTreeNode[] = [];
 /** A field for any number of regions. */
 export function FormMultipleAddress({ value, onChange, placeholder, ...row }: FormMultipleAddressProps) {
   const popup = useRef<SheetHandle>(null);
-  const { list: tree = NONE, bring } = useServerList(serverRegions);
+  const { list: tree = NONE, loadList } = useServerList(serverRegions);
   const regions = value ?? NONE;
   return (
     <FieldRow
@@ -29,7 +29,7 @@ export function FormMultipleAddress({ value, onChange, placeholder, ...row }: Fo
           text=""
           placeholder={regions.length > 0 ? '' : (placeholder ?? `请选择${row.title ?? ''}`)}
           disabled={row.disabled}
-          onPress={async () => (await bring()) && popup.current?.show()}
+          onPress={async () => (await loadList()) && popup.current?.show()}
         />
       }
     >

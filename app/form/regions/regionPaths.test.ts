@@ -25,14 +25,14 @@ test.each<[string, RegionTreeNode[], string[]]>([
     [region('A', region('A1', region('A1b')), region('A2'))],
     ['A/A1/A1b', 'A/A2/全部'],
   ],
-  ['a region that is no more', [region('A', region('A9')), region('Z')], ['A/A9', 'Z']],
+  ['a region that no longer exists', [region('A', region('A9')), region('Z')], ['A/A9', 'Z']],
   ['nothing', [], []],
-])('%s opens in the panel and comes back unchanged', (_what, chosen, paths) => {
+])('%s can be opened in the filter, and is reported unchanged', (_what, chosen, paths) => {
   expect(read(pathsOf(tree, chosen))).toEqual(paths);
   expect(regionsOfPaths(tree, pathsOf(tree, chosen))).toEqual(chosen);
 });
 
-test('only all districts of all provinces are the whole country', () => {
+test('the whole country is chosen only if all districts of all provinces are', () => {
   expect(isWholeCountry(tree, [B, A])).toBe(true);
   expect(isWholeCountry(tree, [A, region('B', region('B1', region('B1a')))])).toBe(false);
   expect(isWholeCountry([], [])).toBe(false);

@@ -9,17 +9,17 @@ import type { FieldRowProps } from '../FieldRow';
 import type {
   AnyField,
   AnyWidgetProps,
-  FormAround,
+  FormContext,
   FormHost,
   FormValues,
-  HeldForm,
+  SmallFormStore,
   WidgetProps,
 } from '../fields';
 import { FormTitle } from '../FormTitle';
 import { IconTextButton } from '../IconTextButton';
 import { lineStyle, subtitleStyle } from '../listStyles';
-import { useAllowance } from '../useGuardedChange';
-import { fieldsOfRow, isHeld, type RowFields } from './rowValues';
+import { useGuardedChange } from '../useGuardedChange';
+import { fieldsOfRow, isForm, type RowFields } from './rowValues';
 
 interface FormRowsProps
   extends WidgetProps<readonly object[]>, Pick<FieldRowProps, 'viewRef' | 'error' | 'gap'> {
@@ -38,9 +38,9 @@ interface FormRowsProps
   /** Most rows. */
   max?: number;
   /** Asked before a row goes. False keeps it, and so does an error, which says why. */
-  mayRemove?: (row: FormValues, count: number) => unknown;
+  beforeRemove?: (row: FormValues, count: number) => unknown;
   form?: FormHost;
-  SmallForm?: FormAround['SmallForm'];
+  SmallForm?: FormContext['SmallForm'];
 }
 
 const keys = new WeakMap<object, number>();
@@ -64,7 +64,7 @@ export function FormRows({
   none,
   remove: removeText = '删除',
   max = Infinity,
-  mayRemove,
+  beforeRemove,
   form,
   SmallForm,
   viewRef,
@@ -72,7 +72,7 @@ export function FormRows({
   gap,
   onChange,
 }: FormRowsProps) {
-  const rows = (value ?? []).filter(isHeld);
+  const rows = (value ?? []).filter(isForm);
   const current = useRef({ rows, onChange });
   current.current = { rows, onChange };
   useLayoutEffect(
@@ -85,10 +85,10 @@ export function FormRows({
     [value],
   );
 
-  const allowance = useAllowance(form);
-  const remove = (row: HeldForm) =>
-    allowance.ask(row, {
-      isAllowed: () => mayRemove?.(row.getData(), rows.length),
+  const guardedChange = useGuardedChange(form);
+  const remove = (row: SmallFormStore) =>
+    guardedChange.run(row, {
+      isAllowed: () => beforeRemove?.(row.getData(), rows.length),
       // By now there may be others.
       change: () => current.current.onChange?.(current.current.rows.filter(other => other !== row)),
     });
@@ -113,13 +113,15 @@ export function FormRows({
                 )}
               </Observer>
             ) : (
-              SmallForm && <SmallForm held={row} fields={values => fieldsOfRow({ fields }, values, number)} />
+              SmallForm && (
+                <SmallForm store={row} fields={values => fieldsOfRow({ fields }, values, number)} />
+              )
             )}
             {!disabled && removable(row.getData()) && (
               <IconTextButton
                 text={removeText}
                 iconName="form_icon_delete"
-                busy={allowance.isChecked(row)}
+                busy={guardedChange.isPending(row)}
                 style={lineStyle.top}
                 onPress={() => remove(row)}
               />

@@ -1,4 +1,4 @@
-import type { AnyField, FormValues, HeldForm, Hold, ValidationOptions } from '../fields';
+import type { AnyField, FormValues, SmallFormStore, CreateSmallForm, ValidationOptions } from '../fields';
 
 /** The small form of a row, by the row's values and its number from 1. A function may name the types of the values. */
 export type RowFields<Declared> = Declared | { by(row: FormValues, number: number): Declared }['by'];
@@ -11,21 +11,25 @@ export const fieldsOfRow = ({ fields = {} }: RowsField, row: FormValues, number:
   typeof fields === 'function' ? fields(row, number) : fields;
 
 /** Filled in before the field was there, rows become forms when it is. */
-export const isHeld = (row: object): row is HeldForm => 'validateFields' in row;
+export const isForm = (row: object): row is SmallFormStore => 'validateFields' in row;
 
 /** Each row is a form's values, which begin with what they are given. */
-export function heldRows(given: unknown, field: RowsField, hold: Hold): readonly HeldForm[] {
+export function toRowForms(
+  given: unknown,
+  field: RowsField,
+  createForm: CreateSmallForm,
+): readonly SmallFormStore[] {
   if (!Array.isArray(given)) return [];
-  if (given.every(isHeld)) return given;
+  if (given.every(isForm)) return given;
   return given.map((row: FormValues, index) =>
-    isHeld(row) ? row : hold(fieldsOfRow(field, row, index + 1), row),
+    isForm(row) ? row : createForm(fieldsOfRow(field, row, index + 1), row),
   );
 }
 
 export const submittedRows = (rows: unknown): FormValues[] =>
-  (rows as readonly HeldForm[]).map(row => row.getData());
+  (rows as readonly SmallFormStore[]).map(row => row.getData());
 
 /** The field that fails is marked in its row. */
 export async function checkRows(rows: unknown, options: ValidationOptions): Promise<void> {
-  for (const row of (rows ?? []) as readonly HeldForm[]) await row.validateFields([], options);
+  for (const row of (rows ?? []) as readonly SmallFormStore[]) await row.validateFields([], options);
 }

@@ -14,19 +14,19 @@ interface FormSearchInputProps extends Omit<FormTextInputProps, 'onChange'> {
 
 /** A text input under which the screen may show suggestions. */
 export function FormSearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: FormSearchInputProps) {
-  const { anchor, popup, enter, leave } = useSuggestionPopup(popupRef);
+  const { anchor, popup, handleFocus, handleBlur } = useSuggestionPopup(popupRef);
   return (
     <View ref={anchor} collapsable={false} style={{ flex: 1, flexDirection: 'row' }}>
       <FormTextInput
         {...input}
         onChange={text => onChange?.(text, popup)}
         onFocus={(...event) => {
-          enter();
+          handleFocus();
           onChange?.(String(input.value ?? ''), popup);
           onFocus?.(...event);
         }}
         onBlur={event => {
-          leave();
+          handleBlur();
           onBlur?.(event);
         }}
       />

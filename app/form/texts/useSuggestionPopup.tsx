@@ -28,11 +28,11 @@ export function useSuggestionPopup(popupRef?: RefObject<PopupHandle | null>) {
   return {
     anchor,
     popup,
-    enter: () => {
+    handleFocus: () => {
       clearTimeout(leaving.current);
       hasLeft.current = false;
     },
-    leave: () => {
+    handleBlur: () => {
       leaving.current = setTimeout(() => {
         hasLeft.current = true;
         hidePopup();

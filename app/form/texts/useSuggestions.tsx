@@ -29,9 +29,9 @@ export function useSuggestions<Found>(options: SuggestionOptions<Found>) {
   current.current = options;
 
   const [suggest] = useState(() => {
-    const begin = latest();
+    const startRequest = latest();
     return debounce(async (find: Find<Found>, { showPopup, hidePopup }: Partial<SuggestionPopup>) => {
-      const isNewest = begin();
+      const isNewest = startRequest();
       const found =
         find &&
         (await find().catch(error => {

@@ -14,11 +14,11 @@ test.each<[string, AxiosAdapter, string]>([
   ['a refusal without a reason', refuse(), '服务器开小差，请稍后再试~！'],
   ['no network', () => Promise.reject(new AxiosError('Network Error')), '网络连接错误！'],
   [
-    'a minute without an answer',
+    'a minute without a response',
     ({ timeout }) => Promise.reject(new AxiosError(timeout === 60_000 ? 'timeout of 60000ms exceeded' : '')),
     '当前网速太慢了，请稍后再重试下吧',
   ],
-])('%s is told', async (_what, adapter, reason) => {
+])('shows the reason when an upload fails: %s', async (_what, adapter, reason) => {
   jest.useFakeTimers();
   http.defaults.adapter = adapter;
   await expect(uploadFiles([{ uri: '/a.png', name: 'a.png', type: 'image/png' }])).rejects.toThrow();
@@ -26,7 +26,7 @@ test.each<[string, AxiosAdapter, string]>([
   expect(toastState.shown?.text).toBe(`上传失败：${reason}`);
 });
 
-test('two are on their way at a time; after a failure the next try sends what is missing', async () => {
+test('uploads two files at a time; after a failure, a retry only sends the missing ones', async () => {
   const pictures = ['1', '2', '3', '4', '5'].map(name => ({ uri: `/${name}.png`, name, type: 'image/png' }));
   const sent: string[] = [];
   let underWay = 0;
@@ -49,7 +49,7 @@ test('two are on their way at a time; after a failure the next try sends what is
   expect([sent, most]).toEqual([['1', '2', '3', '4', '3', '5'], 2]);
 });
 
-test('whoever has left the form meanwhile is not held up, and no other picture begins', async () => {
+test('leaving the form hides the loading overlay, and no further upload starts', async () => {
   const pictures = ['6', '7', '8'].map(name => ({ uri: `/${name}.png`, name, type: 'image/png' }));
   const answers: (() => void)[] = [];
   http.defaults.adapter = config =>
@@ -68,7 +68,7 @@ test('whoever has left the form meanwhile is not held up, and no other picture b
   await expect(upload).rejects.toThrow();
   expect(answers).toHaveLength(2);
 
-  // The phone may have needed that long to make the pictures ready.
+  // The user may leave before the phone has prepared the pictures.
   await expect(uploadFiles(pictures, undefined, undefined, form.signal)).rejects.toThrow();
   expect(loadingState.active).toBe(false);
   expect(answers).toHaveLength(2);

@@ -9,7 +9,7 @@ import type { UploadResult } from './UploadResult';
 const TIMEOUT = 60_000;
 
 /** Files on their way or arrived: when one of several fails, trying again sends only what is missing. */
-const sent = new WeakMap<DeviceFile, Promise<UploadResult>>();
+const uploads = new WeakMap<DeviceFile, Promise<UploadResult>>();
 
 async function send(file: DeviceFile, strategy: string): Promise<UploadResult> {
   const result = await api.common.upload(uploadForm(file, strategy), { timeout: TIMEOUT });
@@ -18,11 +18,11 @@ async function send(file: DeviceFile, strategy: string): Promise<UploadResult> {
 }
 
 function sendOnce(file: DeviceFile, strategy: string): Promise<UploadResult> {
-  const known = sent.get(file);
+  const known = uploads.get(file);
   if (known) return known;
   const result = send(file, strategy);
-  sent.set(file, result);
-  result.catch(() => sent.delete(file));
+  uploads.set(file, result);
+  result.catch(() => uploads.delete(file));
   return result;
 }
 
@@ -33,12 +33,12 @@ function sendOnce(file: DeviceFile, strategy: string): Promise<UploadResult> {
 function sendInTurn(
   files: readonly DeviceFile[],
   strategy: string,
-  left?: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<UploadResult[]> {
   let failure: Error | undefined;
   const sendNext = limitAsync(async (file: DeviceFile) => {
     if (failure) throw failure;
-    if (left?.aborted) throw new Error('Nobody waits for it any more.');
+    if (signal?.aborted) throw new Error('Nobody waits for it any more.');
     return sendOnce(file, strategy).catch((error: Error) => {
       failure = error;
       throw error;
@@ -62,18 +62,18 @@ export async function uploadFiles(
   files: readonly DeviceFile[],
   strategy = 'PRIVATELY',
   loading?: LoadingOptions,
-  left?: AbortSignal,
+  signal?: AbortSignal,
 ): Promise<UploadResult[]> {
   // A phone takes its time to make large pictures ready: their form may be gone by now.
-  if (!left?.aborted) showLoading(loading);
-  left?.addEventListener('abort', hideLoading);
+  if (!signal?.aborted) showLoading(loading);
+  signal?.addEventListener('abort', hideLoading);
   try {
-    return await sendInTurn(files, strategy, left);
+    return await sendInTurn(files, strategy, signal);
   } catch (failure) {
-    if (!left?.aborted) $toast(`上传失败：${reason(failure)}`);
+    if (!signal?.aborted) $toast(`上传失败：${reason(failure)}`);
     throw failure;
   } finally {
-    left?.removeEventListener('abort', hideLoading);
-    if (!left?.aborted) hideLoading();
+    signal?.removeEventListener('abort', hideLoading);
+    if (!signal?.aborted) hideLoading();
   }
 }

@@ -1,4 +1,4 @@
-import { describe as describeFile } from './uploadForm';
+import { fileNameAndType as describeFile } from './uploadForm';
 
 const DOCX = 'application/vnd.openxmlformats-officedocument.wordprocessingml.document';
 

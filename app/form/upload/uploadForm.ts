@@ -16,7 +16,7 @@ const UNKNOWN = 'application/octet-stream';
 const after = (mark: string, text: string) => text.slice(text.lastIndexOf(mark) + 1);
 
 /** Name and media type as they are sent. */
-export function describe({ uri, name, type }: DeviceFile): { name: string; type: string } {
+export function fileNameAndType({ uri, name, type }: DeviceFile): { name: string; type: string } {
   const fileName = name || after('/', uri);
   const extension = after('.', fileName.includes('.') ? fileName : uri).toLowerCase();
   if (type === 'image') return { name: fileName, type: `image/${extension}` };
@@ -29,7 +29,7 @@ const byAddress = (file: object) => file as Blob;
 /** The multipart body of one file. The strategy says who may read it later. */
 export function uploadForm(file: DeviceFile, strategy: string): FormData {
   const { uri, content } = file;
-  const { name, type } = describe(file);
+  const { name, type } = fileNameAndType(file);
   const form = new FormData();
   form.append('fileName', name);
   form.append('file', content ? new File([content], name, { type }) : byAddress({ uri, name, type }));

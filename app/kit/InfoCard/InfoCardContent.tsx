@@ -84,7 +84,7 @@ export function InfoCardContent<Item extends InfoCardItem>({
             const place = [isLeft ? widthOf(leftWidth) : styles.fill, beside ? styles.beside : styles.above];
             const drawn = renderItem ? renderItem(item, items.indexOf(item)) : !item.hidden && labelled(item);
             return item.wholeLine ? (
-              <VyTouch key={column} room={false} style={place} onPress={() => textAction(item)?.run()}>
+              <VyTouch key={column} hitArea={false} style={place} onPress={() => textAction(item)?.run()}>
                 {drawn}
               </VyTouch>
             ) : (

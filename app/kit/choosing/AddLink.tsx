@@ -4,14 +4,14 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-interface AddInsteadProps {
+interface AddLinkProps {
   text: string;
   link: string;
   onPress: () => void;
 }
 
 /** The way on for those who don't find what they are looking for. */
-export const AddInstead = ({ text, link, onPress }: AddInsteadProps) => (
+export const AddLink = ({ text, link, onPress }: AddLinkProps) => (
   <View style={styles.line}>
     <VyText style={styles.text}>{text}</VyText>
     <VyTouch onPress={onPress}>

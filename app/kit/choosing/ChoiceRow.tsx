@@ -34,7 +34,7 @@ export const ChoiceRow = ({
   onPress,
 }: ChoiceRowProps) => (
   <VyTouch
-    room={false}
+    hitArea={false}
     style={[
       styles.row,
       lineStyle.bottom,

@@ -14,7 +14,7 @@ export interface LetterQuery extends PagedQuery {
 }
 
 /** The groups as sections. With a filter only those remain that have a row which passes. */
-export function groupsWith<Row>(
+export function toLetterSections<Row>(
   groups: readonly LetterGroup<Row>[],
   filter?: (row: Row) => boolean,
 ): Section<Row>[] {

@@ -11,7 +11,7 @@ import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { VyText } from '@/VyComponent/base/VyText';
 import { fetchPage } from '../screen/fetchPage';
 import { onRecordChanges } from '../screen/recordChanges';
-import { groupsWith, type LetterGroup } from './LetterGroup';
+import { toLetterSections, type LetterGroup } from './LetterGroup';
 
 interface LetterGroupsProps<Row extends object> {
   /** The endpoint: it answers with all rows at once, by their first letters. */
@@ -46,7 +46,7 @@ export const LetterGroups = observer(function LetterGroups<Row extends object>({
   useEffect(() => list.reload(false), [list, asked]);
 
   const isOutdated = useRef(false);
-  useEffect(() => onRecordChanges({ changed: () => void (isOutdated.current = true) }), []);
+  useEffect(() => onRecordChanges({ onChanged: () => void (isOutdated.current = true) }), []);
   useWhileFocused(
     useCallback(() => {
       if (isOutdated.current) list.refresh(false);
@@ -55,7 +55,7 @@ export const LetterGroups = observer(function LetterGroups<Row extends object>({
   );
 
   if (list.status === 'loadErr') return <NoRows list={list} />;
-  const groups = groupsWith(list.rows, filter);
+  const groups = toLetterSections(list.rows, filter);
   return (
     <>
       {head}

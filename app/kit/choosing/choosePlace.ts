@@ -6,7 +6,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
  */
 export const choosePlace =
   (choiceOf: (place: Partial<MapAddress>) => object) =>
-  (take: (choice: object) => void, held: unknown): void => {
+  (onChoose: (choice: object) => void, held: unknown): void => {
     const { value: defaultAddress } = (held ?? {}) as { value?: MapAddress };
-    $navigate('AddressPickerPage', { defaultAddress, onSelectChange: place => take(choiceOf(place)) });
+    $navigate('AddressPickerPage', { defaultAddress, onSelectChange: place => onChoose(choiceOf(place)) });
   };

@@ -33,9 +33,9 @@ interface Choice<Row extends object, Answer> {
   /** Further lines under the name. */
   detailOf?: (row: Row) => string;
   /** Why it can't be chosen. */
-  obstacle?: (row: Row) => string | false;
+  disabledReason?: (row: Row) => string | false;
   /** Which one is chosen from the start. */
-  startWith?: (rows: Row[]) => Row | undefined;
+  initialChoice?: (rows: Row[]) => Row | undefined;
   /** Told what the user chooses, also where the sheet is closed without an answer. */
   onChoose?: (row: Row) => void;
   Footer: PickedFooter<Row, Answer>;
@@ -54,8 +54,8 @@ function ChoiceSheet<Row extends object, Answer>({
   emptyLabel,
   nameOf,
   detailOf,
-  obstacle,
-  startWith,
+  disabledReason,
+  initialChoice,
   onChoose,
   Footer,
   onClose,
@@ -66,9 +66,9 @@ function ChoiceSheet<Row extends object, Answer>({
   const idOf = (row?: Row) => (row as Record<string, unknown> | undefined)?.[idKey];
 
   // All rows come at once; the endpoints know no pages.
-  const bring = async () => {
+  const loadRows = async () => {
     const rows = await load(query);
-    setChosen(held => held ?? startWith?.(rows));
+    setChosen(current => current ?? initialChoice?.(rows));
     return rows;
   };
   return (
@@ -86,13 +86,13 @@ function ChoiceSheet<Row extends object, Answer>({
       {note}
       <View style={styles.list}>
         <RecordList
-          load={bring}
+          load={loadRows}
           idKey={idKey}
           emptyLabel={emptyLabel}
           disableRefresh
           ItemSeparatorComponent={null}
           card={row => {
-            const problem = obstacle?.(row);
+            const problem = disabledReason?.(row);
             const isChosen = idOf(row) === idOf(chosen);
             return (
               <OptionLine

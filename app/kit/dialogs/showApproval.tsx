@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { onceAnswered } from '@/services/memoizeAnswer';
+import { memoizeAnswer } from '@/services/memoizeAnswer';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -32,7 +32,7 @@ interface Approval {
 /** Shows how an approval stands. Settles when the dialog is gone. */
 export function showApproval({ load, ...approval }: Approval): Promise<void> {
   // Opened from a menu, the dialog begins anew when that is gone.
-  const loadOnce = onceAnswered(load);
+  const loadOnce = memoizeAnswer(load);
   return windows.present<void>(close => <ApprovalDialog {...approval} load={loadOnce} onClose={close} />);
 }
 

@@ -60,7 +60,7 @@ test('what cannot be opened says why', async () => {
   jest.runOnlyPendingTimers();
   expect(toastState.shown?.text).toBe('没有签约文件');
 
-  gateway.lose('pdf.sign');
+  gateway.loseResponse('pdf.sign');
   await openDocument({ id: '8', pdfTemplate: 'CUSTOMER_ORDER' });
   jest.advanceTimersByTime(200);
   expect(toastState.shown?.text).toBe('网络连接错误！');

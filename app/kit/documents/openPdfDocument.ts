@@ -5,7 +5,7 @@ import { documentPath, isBill, spreadsheetPath } from '@/services/documents/docu
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 import { lookUp } from '../screen/lookUp';
 
-function keepSpreadsheet(document: PdfAttachment): void {
+function downloadSpreadsheet(document: PdfAttachment): void {
   const path = spreadsheetPath(document);
   const { fileName, title = '' } = document;
   if (path) DownloadExcelFile({ url: BASE_URL + path, fileName: fileName || `${title}.xlsx` });
@@ -46,7 +46,7 @@ export const openLeaguePdfDocument = (document: PdfAttachment): Promise<void> =>
   open(document, leagueAddressOf);
 
 async function open(document: PdfAttachment, address: typeof addressOf): Promise<void> {
-  if (document.mode === 'excel') return keepSpreadsheet(document);
+  if (document.mode === 'excel') return downloadSpreadsheet(document);
   const url = await lookUp(() => address(document));
   if (url) show(url, document);
 }

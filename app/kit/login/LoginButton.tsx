@@ -9,7 +9,7 @@ import {
 } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
-import { TouchRoom } from '@/VyComponent/base/TouchTarget';
+import { TouchTarget } from '@/VyComponent/base/TouchTarget';
 import { VyText } from '@/VyComponent/base/VyText';
 
 const LINK_FONT = { small: px2dp(12), middle: px2dp(14), large: px2dp(16) };
@@ -43,7 +43,7 @@ export function LoginButton({
       disabled={disabled || (loading && !link)}
       style={[!link && styles.box, styles[type], disabled && styles.disabled, style]}
     >
-      {link && <TouchRoom />}
+      {link && <TouchTarget />}
       {loading && !link ? (
         <ActivityIndicator size="small" color={type === 'ghost' ? color.primary : color.white} />
       ) : (

@@ -13,7 +13,7 @@ interface ReasonQuestion {
   /** Most characters. */
   maxLength?: number;
   /** Says what is wrong with a reason, if anything. */
-  problem?: (reason: string) => string | false;
+  validate?: (reason: string) => string | false;
 }
 
 /**
@@ -27,13 +27,13 @@ function ReasonInputModal({
   placeholder = `请输入${title}`,
   confirm,
   maxLength = 200,
-  problem = reason => !reason && `请输入${title}`,
+  validate = reason => !reason && `请输入${title}`,
   onAnswer,
 }: ReasonQuestion & { onAnswer: (reason?: string) => void }) {
   const [reason, setReason] = useState('');
   const [answer, setAnswer] = useState<{ reason?: string }>();
   const submit = () => {
-    const text = problem(reason);
+    const text = validate(reason);
     if (text) $toastTop(text);
     else setAnswer({ reason });
   };

@@ -2,7 +2,7 @@ import type { Action } from '../screen/Action';
 import { ask, type Question } from '../screen/ask';
 import { askAndRun } from '../screen/askAndRun';
 import { runTask } from '../screen/runTask';
-import { decide } from './submitDecision';
+import { submitDecision } from './submitDecision';
 
 interface Review<Rec extends { id: string }> {
   /** Only then there is something to decide. */
@@ -10,7 +10,7 @@ interface Review<Rec extends { id: string }> {
   pass: Pick<Action<Rec>, 'name' | 'code'> & {
     question: Question;
     /** Where the server says no, the question stays for another try. */
-    persists?: boolean;
+    staysOpenOnRefusal?: boolean;
     send: (record: Rec) => Promise<unknown>;
     /** Told to the reviewer. */
     done?: string;
@@ -24,7 +24,7 @@ interface Review<Rec extends { id: string }> {
 /** The two buttons under a record that somebody has to check. */
 export const reviewActions = <Rec extends { id: string }>({
   isWaiting,
-  pass: { question, persists, send, done, next, ...pass },
+  pass: { question, staysOpenOnRefusal, send, done, next, ...pass },
   reject,
 }: Review<Rec>): Action<Rec>[] => [
   {
@@ -32,12 +32,12 @@ export const reviewActions = <Rec extends { id: string }>({
     bar: 'main',
     when: isWaiting,
     run: async record => {
-      const enter = async () => {
-        await decide(record.id, () => send(record), done);
+      const approve = async () => {
+        await submitDecision(record.id, () => send(record), done);
         next?.();
       };
-      if (persists) await askAndRun(question, enter);
-      else if (await ask(question)) await runTask(enter);
+      if (staysOpenOnRefusal) await askAndRun(question, approve);
+      else if (await ask(question)) await runTask(approve);
     },
   },
   { ...reject, bar: 'second', when: isWaiting },

@@ -11,7 +11,7 @@ export interface Action<Rec> {
   when?: (record: Rec) => unknown;
   run: (record: Rec) => unknown;
   /** The button in the bottom bar shows, and can only be pressed then. */
-  ready?: (record: Rec) => unknown;
+  isEnabled?: (record: Rec) => unknown;
   /** Stands in the bottom bar, on the right or on the left, instead of the menu. */
   bar?: 'main' | 'second';
 }

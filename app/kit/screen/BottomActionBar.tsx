@@ -29,7 +29,7 @@ export interface BottomActionBarProps {
   gradients?: boolean;
 }
 
-const offered = (code?: string, ...handlers: unknown[]) =>
+const isOffered = (code?: string, ...handlers: unknown[]) =>
   handlers.some(Boolean) && (code === undefined || userStore.checkAuthority(code));
 
 /** The foot of a form or action screen: what the user may do, in one or two buttons. */
@@ -48,8 +48,8 @@ export const BottomActionBar = observer(function BottomActionBar({
   style,
   gradients = true,
 }: BottomActionBarProps) {
-  const main = offered(code, onPress, onPressLoading);
-  const sub = offered(subCode, subOnPress, onSubPressLoading);
+  const main = isOffered(code, onPress, onPressLoading);
+  const sub = isOffered(subCode, subOnPress, onSubPressLoading);
   if (!main && !sub) return null;
 
   const both = main && sub;

@@ -2,8 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { DetailScreen } from './DetailScreen';
 import { recordChanged } from './recordChanges';
 
@@ -29,19 +29,19 @@ async function open(load: (id: string) => Promise<Bill>) {
       ]}
     />
   );
-  draw(
+  renderWithProviders(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Bill" component={Screen} initialParams={{ billId: 'b7' }} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await pass(500);
+  await advanceTime(500);
 }
 
 const change = async () => {
   act(() => recordChanged('b7'));
-  await pass();
+  await advanceTime();
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -55,7 +55,7 @@ test('title, tabs and actions follow the record; a success without one is a fail
   expect(screen.queryByText('支付')).toBeNull();
 
   fireEvent.press(screen.getByText('刷新'));
-  await pass(500);
+  await advanceTime(500);
   expect(load).toHaveBeenLastCalledWith('b7');
   expect(screen.getByText('客户账单')).toBeOnTheScreen();
   expect(screen.getByText('待支付')).toBeOnTheScreen();

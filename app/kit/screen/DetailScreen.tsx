@@ -2,34 +2,34 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { RecordDue } from '@/VyComponent/base/recordIsStale';
-import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { RecordIsStale } from '@/VyComponent/base/recordIsStale';
+import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
 import { type Action, menuOf } from './Action';
 import { BottomActionBar } from './BottomActionBar';
 import { LoadState } from './LoadState';
 import { type PageTab, PageTabs } from './PageTabs';
-import { useOnlyShows } from './readOnlyScreens';
+import { useReadOnly } from './readOnlyScreens';
 import { useRequest } from './useRequest';
 
 /** The same for every record, or told by the record once it is there. */
-type Told<Rec, Value> = Value | ((record: Rec) => Value);
+type PerRecord<Rec, Value> = Value | ((record: Rec) => Value);
 
-const tell = <Rec, Value>(told: Told<Rec, Value>, record: Rec): Value =>
-  typeof told === 'function' ? (told as (record: Rec) => Value)(record) : told;
+const resolveValue = <Rec, Value>(value: PerRecord<Rec, Value>, record: Rec): Value =>
+  typeof value === 'function' ? (value as (record: Rec) => Value)(record) : value;
 
 interface PagesOfRecord<Rec> {
-  title: Told<Rec, string>;
+  title: PerRecord<Rec, string>;
   /** What can be done with the record. Those that change it say so by `recordChanged`. */
-  actions?: Told<Rec, readonly Action<Rec>[]>;
+  actions?: PerRecord<Rec, readonly Action<Rec>[]>;
   /** Stands above the tabs. */
   header?: (record: Rec) => ReactNode;
-  tabs?: Told<Rec, readonly PageTab[] | undefined>;
-  initialTab?: Told<Rec, string | undefined>;
+  tabs?: PerRecord<Rec, readonly PageTab[] | undefined>;
+  initialTab?: PerRecord<Rec, string | undefined>;
   /** False where a page is moved sideways itself. */
   swipeEnabled?: boolean;
-  titleBar?: Told<Rec, VyTitleBarProps>;
+  titleBar?: PerRecord<Rec, VyTitleBarProps>;
   /** In place of tabs. */
   children?: (record: Rec) => ReactNode;
   /** Between the pages and the bottom bar. */
@@ -52,7 +52,7 @@ export function DetailScreen<Rec extends object, IdKey extends string = 'id'>({
   load,
   ...pages
 }: DetailScreenProps<Rec, IdKey>) {
-  useOnlyShows();
+  useReadOnly();
   const params = useRoute().params as Record<string, string | undefined> | undefined;
   const id = params?.[idKey] ?? '';
   const open = async () => {
@@ -60,10 +60,10 @@ export function DetailScreen<Rec extends object, IdKey extends string = 'id'>({
     return !record || Array.isArray(record) ? record : { ...record, [idKey]: record[idKey] || id };
   };
   // A way back to the screen may ask it for another record; nothing of the former one stays.
-  return <Opened key={id} load={open} {...pages} />;
+  return <OpenRecord key={id} load={open} {...pages} />;
 }
 
-const Opened = observer(function Opened<Rec extends object>({
+const OpenRecord = observer(function OpenRecord<Rec extends object>({
   title,
   load,
   actions = [],
@@ -76,7 +76,7 @@ const Opened = observer(function Opened<Rec extends object>({
   footer,
 }: PagesOfRecord<Rec> & { load: () => Promise<Rec> }) {
   const request = useRequest(load, { refreshOnWindowFocus: true });
-  const { data: record, loading, isDue } = request;
+  const { data: record, loading, isStale } = request;
 
   if (!record) {
     const bar = typeof titleBar === 'function' ? undefined : titleBar;
@@ -88,30 +88,38 @@ const Opened = observer(function Opened<Rec extends object>({
     );
   }
 
-  const all = tell(actions, record);
-  const inBar = (place: Action<Rec>['bar']) => {
+  const all = resolveValue(actions, record);
+  const barButton = (place: Action<Rec>['bar']) => {
     const action = all.find(({ bar, when }) => bar === place && (!when || when(record)));
     if (!action) return undefined;
-    const { name: title, code, ready, run } = action;
-    return { title, code, disabled: ready && !ready(record), onPress: () => void run(record) };
+    const { name: title, code, isEnabled, run } = action;
+    return { title, code, disabled: isEnabled && !isEnabled(record), onPress: () => void run(record) };
   };
-  const second = inBar('second');
-  const pages = tell(tabs, record);
+  const second = barButton('second');
+  const pages = resolveValue(tabs, record);
   return (
-    <RecordDue value={isDue}>
+    <RecordIsStale value={isStale}>
       <View style={styles.screen}>
-        <VyTitleBar title={tell(title, record)} {...tell(titleBar, record)} options={menuOf(all, record)} />
+        <VyTitleBar
+          title={resolveValue(title, record)}
+          {...resolveValue(titleBar, record)}
+          options={menuOf(all, record)}
+        />
         <View style={styles.content}>
           {header?.(record)}
           {pages && (
-            <PageTabs tabs={pages} initialTab={tell(initialTab, record)} swipeEnabled={swipeEnabled} />
+            <PageTabs
+              tabs={pages}
+              initialTab={resolveValue(initialTab, record)}
+              swipeEnabled={swipeEnabled}
+            />
           )}
           {children?.(record)}
-          {loading && <SlowSpinner style={styles.reloading} />}
+          {loading && <DelayedSpinner style={styles.reloading} />}
         </View>
         {footer?.(record)}
         <BottomActionBar
-          {...inBar('main')}
+          {...barButton('main')}
           gradients={!footer}
           subTitle={second?.title}
           subCode={second?.code}
@@ -119,7 +127,7 @@ const Opened = observer(function Opened<Rec extends object>({
           subOnPress={second?.onPress}
         />
       </View>
-    </RecordDue>
+    </RecordIsStale>
   );
 });
 

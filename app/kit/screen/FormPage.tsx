@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import type { Fields } from '@/form/fieldTypes';
 import { Form, type FormProps } from '@/form/Form';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { useKeepsOffSecondTap } from '@/VyComponent/base/doubleTapGuard';
+import { useDoubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 
 interface FormPageProps<Declared extends Fields> extends FormProps<Declared> {
@@ -13,7 +13,7 @@ interface FormPageProps<Declared extends Fields> extends FormProps<Declared> {
 
 /** A form that takes up a page, and scrolls. It may come long after its screen, and the button that saves it as well. */
 export function FormPage<Declared extends Fields>({ children, ...form }: FormPageProps<Declared>) {
-  useKeepsOffSecondTap();
+  useDoubleTapGuard();
   return (
     <VyScroll style={styles.page} contentContainerStyle={styles.content}>
       <Form {...form} />

@@ -5,8 +5,8 @@ import type { ReactElement } from 'react';
 import { ApiError } from '@/api/ApiError';
 import { PROMPT_RESULT_CODE } from '@/api/replyCodes';
 import type { Fields } from '@/form/fieldTypes';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { BottomActionBar } from './BottomActionBar';
 import { FormScreen } from './FormScreen';
@@ -31,7 +31,7 @@ const onSaved = jest.fn();
 const navigation = createNavigationContainerRef<Record<string, undefined>>();
 
 async function draws(form: ReactElement) {
-  draw(
+  renderWithProviders(
     <NavigationContainer ref={navigation}>
       <Stack.Navigator>
         <Stack.Screen name="Warehouse">{() => form}</Stack.Screen>
@@ -67,7 +67,7 @@ test('a record is saved with its id and what the form does not show, once it has
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
 
   // Whoever has tapped on 编辑 once more doesn't save what they have not seen.
-  await pass(1000);
+  await advanceTime(1000);
   const touch = { nativeEvent: { pageX: 180, pageY: 780 } };
   fireEvent(screen.getByText('仓库'), 'startShouldSetResponderCapture', touch);
   arrive({ name: '一号仓', city: 43, version: 2 });
@@ -123,7 +123,7 @@ describe('somebody else has changed the record meanwhile', () => {
     await press('重新加载');
     expect(navigation.getRootState()?.routes.map(({ name }) => name)).toEqual(['Warehouse', 'Message']);
     act(() => navigation.goBack());
-    await pass(1000);
+    await advanceTime(1000);
     expect(screen.getByDisplayValue('总仓')).toBeOnTheScreen();
 
     server.record = { ...begun, name: '分仓' };
@@ -267,11 +267,11 @@ test('who goes elsewhere while the record is looked at once more has changed the
   expect(screen.queryByTestId('busy')).toBeNull();
   act(() => navigation.navigate('Message'));
   answer({ name: '总仓' });
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.queryByText('这份资料刚刚有变化')).toBeNull();
   expect(screen.getByText('已离开，本次没有保存')).toBeOnTheScreen();
   act(() => navigation.goBack());
-  await pass(1000);
+  await advanceTime(1000);
   expect(save).not.toHaveBeenCalled();
 
   load.mockReturnValueOnce(
@@ -279,13 +279,13 @@ test('who goes elsewhere while the record is looked at once more has changed the
   );
   await press('保存');
   act(() => navigation.navigate('Message'));
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByText('已离开，本次没有保存')).toBeOnTheScreen();
   // Whoever comes back saves anew, though that answer hasn't come.
   act(() => navigation.goBack());
   await press('保存');
   expect(save).toHaveBeenCalledTimes(1);
-  await pass(3200);
+  await advanceTime(3200);
   expect(save).toHaveBeenCalledTimes(1);
   for (const text of ['已离开，本次没有保存', '网络连接错误！']) expect(screen.queryByText(text)).toBeNull();
 });

@@ -3,26 +3,26 @@ import { Observer } from 'mobx-react-lite';
 import { type ReactNode, type Ref, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { FormValues } from '@/form/fields';
-import { type Fields, rowsOf, type ShownIn, type ValuesOf } from '@/form/fieldTypes';
+import { type Fields, toFieldMap, type ShownIn, type ValuesOf } from '@/form/fieldTypes';
 import type { FormProps } from '@/form/Form';
-import { type FormHandle, HeldValues } from '@/form/FormStore';
+import { type FormHandle, FormStore } from '@/form/FormStore';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar';
 import { BottomActionBar } from './BottomActionBar';
 import { FormPage } from './FormPage';
 import { FormPages, type PageOfForm } from './FormPages';
 import { LoadState } from './LoadState';
-import { useOpening } from './useParamsKey';
+import { useParamsKey } from './useParamsKey';
 import { type Save, type Saving, useSaving } from './useSaving';
 import { useStoredRecord } from './useStoredRecord';
 
-/** As a form takes them; rows may follow what was loaded, too. */
+/** The fields of a form. A function also gets the loaded record. */
 type FieldsBy<Declared extends Fields, Rec> =
   | Declared
   | readonly Fields[]
   | { rows(values: FormValues, record: Partial<Rec>): Declared | readonly Fields[] }['rows'];
 
-/** Several pages, whose fields may follow the loaded record as well. */
+/** The pages of a form. Their fields may depend on the loaded record, too. */
 export type PagesOfForm<Rec extends object> = readonly PageOfForm<FieldsBy<Fields, Rec>>[];
 
 type RowsOf<Page> = Page extends { fields?: infer Declared }
@@ -42,8 +42,8 @@ type Submitted<Pages extends (...args: never[]) => readonly object[]> = ValuesOf
 >;
 
 /**
- * What the pages submit together: `PagesValues<typeof customerPages, { invoice?: string }>`. `Chosen` gives types to
- * choices from lists that only the server knows. It adds no names: those are the fields' own.
+ * The values that all pages submit together: `PagesValues<typeof customerPages, { invoice?: string }>`. `Chosen` sets
+ * the types of fields whose options come from the server. It can't add fields.
  */
 export type PagesValues<Pages extends (...args: never[]) => readonly object[], Chosen = unknown> = {
   [Field in keyof Submitted<Pages>]: Field extends keyof Chosen ? Chosen[Field] : Submitted<Pages>[Field];
@@ -55,38 +55,41 @@ export interface FormScreenProps<
   Reply,
   Sent extends object = FormValues,
 >
-  extends Omit<FormProps<Declared>, 'ref' | 'held' | 'fields'>, Saving<Declared, Reply, Sent> {
-  /** Where it follows the loaded record, it shows when that is there. */
+  extends Omit<FormProps<Declared>, 'ref' | 'store' | 'fields'>, Saving<Declared, Reply, Sent> {
+  /** A function gets the loaded record; there is no title until it has loaded. */
   title: string | ((record: Rec) => string);
   titleBar?: VyTitleBarProps;
   form?: Ref<FormHandle<Declared>> | Ref<FormHandle>;
-  /** The record that is edited. It goes out with every save; a new record has none. */
+  /** The id of the record that is edited. Every save sends it. A new record has none. */
   id?: string | number;
-  /** The name that the server knows the id by. */
+  /** The field in which the server expects the id. */
   idKey?: string;
-  /** The form only decides about the record. Nothing else of it goes back, so nobody's changes can get lost. */
-  decides?: boolean;
-  /** Brings what the form begins with. It shows when that is there. */
+  /**
+   * For a form that only decides about a record, such as an approval. It sends back no other fields, so it can't
+   * overwrite anybody's changes, and doesn't check for them.
+   */
+  isDecision?: boolean;
+  /** Loads the record that fills the form. The form appears once that is there. */
   load?: () => Promise<Rec>;
-  /** What the form takes over of it; all of it unless told otherwise. */
+  /** Turns the loaded record into the form's values. By default, it is used as it is. */
   fill?: (record: Rec) => ShownIn<Declared>;
   fields?: FieldsBy<Declared, Rec>;
-  /** In place of `fields`: several pages under tabs, saved as one. Which ones may follow the loaded record. */
+  /** Instead of `fields`: several pages under tabs, saved together. A function gets the loaded record. */
   pages?: PagesOfForm<Rec> | ((record: Rec) => PagesOfForm<Rec>);
   /** The title of the page that is shown first, if that isn't the first one. */
   initialTab?: string;
-  /** Between the title and the form. */
+  /** Shown between the title and the form. */
   header?: ReactNode | ((record?: Rec) => ReactNode);
-  /** Under the form. */
+  /** Shown under the form. */
   children?: ReactNode;
   saveTitle?: string | ((values: ValuesOf<Declared>) => string);
-  /** Saving is not offered before. */
+  /** The save button is disabled until this holds. */
   canSave?(values: ValuesOf<Declared>): unknown;
-  /** In place of the button that saves. */
+  /** Replaces the save button. */
   footer?: (save: Save<Declared, Reply, Sent>, values: ValuesOf<Declared>) => ReactNode;
 }
 
-/** One record to fill in, new or loaded, and the button that saves it. */
+/** A form for one record, new or stored, with the button that saves it. */
 export const FormScreen = <
   Declared extends Fields,
   Rec extends object,
@@ -95,27 +98,30 @@ export const FormScreen = <
   Filled extends Partial<Sent> = Partial<Sent>,
 >(
   props: Omit<FormScreenProps<Declared, Rec, Reply, Sent>, 'request'> & Requesting<Declared, Sent, Filled>,
-) => <Opened<Declared, Rec, Reply, Sent> key={useOpening()} {...props} />;
+) => <OpenForm<Declared, Rec, Reply, Sent> key={useParamsKey()} {...props} />;
 
-/** What becomes of a form's values, checked against what its endpoint takes. */
+/** Turns the form's values into the request. The compiler checks that the endpoint knows all its fields. */
 export interface Requesting<Declared extends Fields, Sent extends object, Filled extends Partial<Sent>> {
   request?(values: ValuesOf<Declared>): Filled & Known<Filled, Sent>;
 }
 
-/** Has no field that the endpoint doesn't take. It names the others as well, or a request with none of them would do. */
+/**
+ * Refuses fields that the endpoint doesn't know. The others have to be listed as well: otherwise TypeScript would
+ * accept a request that has none of them.
+ */
 type Known<Filled, Sent> = string extends keyof Filled | keyof Sent
   ? unknown
   : [keyof Sent] extends [never]
     ? unknown
     : { [Field in keyof Filled]: Field extends keyof Sent ? unknown : never };
 
-function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends object = FormValues>({
+function OpenForm<Declared extends Fields, Rec extends object, Reply, Sent extends object = FormValues>({
   title,
   titleBar,
   form: formRef,
   id,
   idKey = 'id',
-  decides = false,
+  isDecision = false,
   load,
   fill = record => record as ShownIn<Declared>,
   fields = {} as Declared,
@@ -130,46 +136,46 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
   request,
   confirm,
   save,
-  isDone,
+  hasTakenEffect,
   onSaved,
   onFailed,
   ...form
 }: FormScreenProps<Declared, Rec, Reply, Sent>) {
-  const [held] = useState(() => new HeldValues<Declared>());
-  useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => held, [held]);
+  const [store] = useState(() => new FormStore<Declared>());
+  useImperativeHandle(formRef as Ref<FormHandle<Declared>>, () => store, [store]);
 
   const navigation = useNavigation();
   const route = useRoute();
-  const { loaded, stored } = useStoredRecord(held as HeldValues, {
+  const { loaded, stored } = useStoredRecord(store as FormStore, {
     load,
     fill,
-    // In its own place: another screen may lie over it by now.
+    // Replaces the form wherever it is in the stack, as another screen may cover it by now.
     reopen: () =>
       navigation.dispatch({
         ...StackActions.replace(route.name, route.params),
         target: navigation.getState()?.key,
       }),
-    pageOf: (field): string | undefined =>
-      drawnPages?.find(({ fields: rows = {} }) =>
-        rowsOf(typeof rows === 'function' ? rows(held.getData()) : rows).has(field),
+    pageTitleOf: (field): string | undefined =>
+      shownPages?.find(({ fields: rows = {} }) =>
+        toFieldMap(typeof rows === 'function' ? rows(store.getData()) : rows).has(field),
       )?.title,
   });
   const record = loaded.data;
-  const by = <Own extends Fields>(declared: FieldsBy<Own, Rec>): FormProps<Own>['fields'] =>
+  const withRecord = <Own extends Fields>(declared: FieldsBy<Own, Rec>): FormProps<Own>['fields'] =>
     typeof declared === 'function' ? values => declared(values, record ?? {}) : declared;
-  const drawnPages = (typeof pages === 'function' ? record && pages(record) : pages)?.map(page => ({
+  const shownPages = (typeof pages === 'function' ? record && pages(record) : pages)?.map(page => ({
     ...page,
-    fields: page.fields && by(page.fields),
+    fields: page.fields && withRecord(page.fields),
   }));
 
-  const { submit, isReading } = useSaving(
-    held,
-    { check, request, confirm, save, isDone, onSaved, onFailed },
+  const { submit, isPreparing } = useSaving(
+    store,
+    { check, request, confirm, save, hasTakenEffect, onSaved, onFailed },
     id === undefined ? undefined : { [idKey]: id },
-    decides ? undefined : stored,
+    isDecision ? undefined : stored,
   );
-  const foot = () => {
-    const values = held.submitted as ValuesOf<Declared>;
+  const renderFooter = () => {
+    const values = store.submitted as ValuesOf<Declared>;
     if (footer) return footer(submit, values);
     return (
       <BottomActionBar
@@ -188,16 +194,16 @@ function Opened<Declared extends Fields, Rec extends object, Reply, Sent extends
       ) : (
         <View style={styles.page}>
           {typeof header === 'function' ? header(record) : header}
-          {drawnPages ? (
-            <FormPages {...(form as object)} held={held} pages={drawnPages} initialTab={initialTab} />
+          {shownPages ? (
+            <FormPages {...(form as object)} store={store} pages={shownPages} initialTab={initialTab} />
           ) : (
-            <FormPage {...form} held={held} fields={by(fields)}>
+            <FormPage {...form} store={store} fields={withRecord(fields)}>
               {children}
             </FormPage>
           )}
-          <Observer>{foot}</Observer>
-          {/* Keeps touches off. Phones leave out a view that shows nothing, unless it is kept from collapsing. */}
-          {isReading && <View collapsable={false} style={StyleSheet.absoluteFill} />}
+          <Observer>{renderFooter}</Observer>
+          {/* Blocks touches. Phones leave out a view that draws nothing, unless `collapsable` is false. */}
+          {isPreparing && <View collapsable={false} style={StyleSheet.absoluteFill} />}
         </View>
       )}
     </View>

@@ -5,7 +5,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { type QueryFilter, type ListSearch, type QueryFields, startFields } from '../filters/QueryFilter';
 import { ListFilterBar } from '../filters/ListFilterBar';
 import { RecordList, type RecordListProps } from './RecordList';
-import { useOnlyShows } from './readOnlyScreens';
+import { useReadOnly } from './readOnlyScreens';
 
 export interface ListPageProps<Row extends object, Query extends object = AnyQuery> extends RecordListProps<
   Row,
@@ -29,9 +29,9 @@ export function ListPage<Row extends object, Query extends object = AnyQuery>({
   card,
   ...list
 }: ListPageProps<Row, Query> & NeededQuery<Query>) {
-  useOnlyShows();
+  useReadOnly();
   const [chosen, setChosen] = useState<QueryFields>(() => startFields(filters));
-  const choose = (fields: QueryFields) => setChosen(held => ({ ...held, ...fields }));
+  const choose = (fields: QueryFields) => setChosen(current => ({ ...current, ...fields }));
   return (
     <View style={styles.page}>
       {(filters || search) && (

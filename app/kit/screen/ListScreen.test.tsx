@@ -5,8 +5,8 @@ import { runInAction } from 'mobx';
 import type { ComponentType } from 'react';
 import { Text } from 'react-native';
 import { userStore } from '@/stores/userStore';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { ListPage } from './ListPage';
 import { ListScreen } from './ListScreen';
 import { recordAdded, recordChanged, recordGone } from './recordChanges';
@@ -35,7 +35,7 @@ const page = (load: ReturnType<typeof endpoint>['load']) => (
 const Stack = createNativeStackNavigator();
 
 const drawScreen = (Screen: ComponentType) =>
-  draw(
+  renderWithProviders(
     <NavigationContainer>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Bills" component={Screen} />
@@ -55,7 +55,7 @@ async function open(initialTab?: string) {
     { name: '商户账单', page: page(merchants.load) },
   ];
   drawScreen(() => <ListScreen tabs={tabs} initialTab={initialTab} />);
-  await pass(500);
+  await advanceTime(500);
   return { customers, merchants, secret };
 }
 
@@ -66,7 +66,7 @@ test('lists under tabs load when they are first seen, as far as the user may see
   expect(screen.getByText('嘉业八月')).toBeOnTheScreen();
   expect(customers.load).not.toHaveBeenCalled();
   fireEvent.press(screen.getByText('客户账单'));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('共2条账单')).toBeOnTheScreen();
   expect(screen.queryByText('内部账单')).toBeNull();
   expect(secret.load).not.toHaveBeenCalled();
@@ -80,7 +80,7 @@ test('who may see none of the lists is told so, until they may', async () => {
   expect(screen.getByText('暂无权限访问本页面')).toBeOnTheScreen();
 
   act(() => runInAction(() => void (userStore.AuthorityList = ['BILLS'])));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('宏远八月')).toBeOnTheScreen();
 });
 
@@ -88,7 +88,7 @@ test('lists follow what becomes of a record, and are not asked for those of othe
   const { customers, merchants } = await open();
   customers.bills[1] = { id: 1, name: '恒泰九月' };
   act(() => recordChanged('1'));
-  await pass();
+  await advanceTime();
   expect(screen.getByText('恒泰九月')).toBeOnTheScreen();
 
   act(() => recordGone(1));
@@ -100,7 +100,7 @@ test('lists follow what becomes of a record, and are not asked for those of othe
   expect(customers.load).not.toHaveBeenCalled();
   customers.bills.unshift({ id: 9, name: '中拓九月' });
   act(() => recordAdded(customers.load));
-  await pass();
+  await advanceTime();
   expect(screen.getByText('中拓九月')).toBeOnTheScreen();
 });
 
@@ -112,18 +112,18 @@ test('rows of a former search go when the new one fails, and its answer comes to
   const search = (text: string) => {
     fireEvent.changeText(screen.getByPlaceholderText('搜索'), text);
     fireEvent(screen.getByPlaceholderText('搜索'), 'submitEditing');
-    return pass();
+    return advanceTime();
   };
   await search('宏');
   expect(screen.getByText('宏远八月')).toBeOnTheScreen();
   await search('中拓');
   answerLate([{ id: 0, name: '宏远八月' }]);
-  await pass();
+  await advanceTime();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('宏远八月')).toBeNull();
 
   fireEvent.press(screen.getByText('刷新'));
-  await pass();
+  await advanceTime();
   expect(customers.load).toHaveBeenLastCalledWith(expect.objectContaining({ name: '中拓', page: 1 }));
   expect(screen.getByText('宏远八月')).toBeOnTheScreen();
 });

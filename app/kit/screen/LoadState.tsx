@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color } from '@/VyComponent/base/theme';
 
 interface LoadStateProps {
@@ -13,7 +13,7 @@ interface LoadStateProps {
 /** Stands where a record will be: a quiet spinner, or why it could not be loaded, with another try. */
 export const LoadState = ({ request: { failure, refresh }, style }: LoadStateProps) => (
   <View style={[styles.place, style]}>
-    {failure ? <StandIn text={failure} onRetry={refresh} /> : <SlowSpinner style={styles.spinner} />}
+    {failure ? <Placeholder text={failure} onRetry={refresh} /> : <DelayedSpinner style={styles.spinner} />}
   </View>
 );
 

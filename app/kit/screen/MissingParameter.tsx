@@ -1,19 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
-interface NothingGivenProps {
+interface MissingParameterProps {
   title: string;
   /** What comes first. */
   text: string;
 }
 
 /** In place of a screen that a push or a web page has named without what it is about. */
-export const NothingGiven = ({ title, text }: NothingGivenProps) => (
+export const MissingParameter = ({ title, text }: MissingParameterProps) => (
   <View style={styles.screen}>
     <VyTitleBar title={title} />
-    <StandIn icon="empty" text={text} />
+    <Placeholder icon="empty" text={text} />
   </View>
 );
 

@@ -2,7 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { createContext, type ReactElement, useCallback, useContext } from 'react';
 import { permitted } from '@/stores/permitted';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { SubTab, type VyTabProps } from '@/VyComponent/base/VyTab';
 
@@ -40,7 +40,7 @@ function Page() {
 export const PageTabs = observer(function PageTabs({ tabs, initialTab, onShow, ...look }: PageTabsProps) {
   const shown = permitted(tabs);
   // The home page leads here also those who may see none of them.
-  if (!shown.length) return <StandIn icon="empty" text="暂无权限访问本页面" />;
+  if (!shown.length) return <Placeholder icon="empty" text="暂无权限访问本页面" />;
   return (
     <Pages value={{ pages: Object.fromEntries(shown.map(({ name, page }) => [name, page])), onShow }}>
       <SubTab

@@ -1,6 +1,6 @@
 import { type ReactElement, type Ref, useEffect, useImperativeHandle, useRef } from 'react';
 import type { AnyQuery, ListCall, NeededQuery } from '@/api/Calls';
-import { RecordDue } from '@/VyComponent/base/recordIsStale';
+import { RecordIsStale } from '@/VyComponent/base/recordIsStale';
 import { ShownRow } from '@/VyComponent/base/useRowState';
 import { VyFlatList, type VyFlatListHandle, type VyFlatListProps } from '@/VyComponent/base/VyFlatList';
 import { fetchPage } from './fetchPage';
@@ -29,21 +29,21 @@ export function RecordList<Row extends object, Query extends object = AnyQuery>(
   const list = useRef<VyFlatListHandle<Row>>(null!);
   useImperativeHandle(fRef, () => list.current, []);
 
-  const asked = JSON.stringify(query);
-  const loaded = useRef(asked);
+  const queryKey = JSON.stringify(query);
+  const loadedKey = useRef(queryKey);
   useEffect(() => {
-    if (asked === loaded.current) return;
-    loaded.current = asked;
+    if (queryKey === loadedKey.current) return;
+    loadedKey.current = queryKey;
     list.current.refresh(true, true);
-  }, [asked]);
+  }, [queryKey]);
 
   useEffect(
     () =>
       onRecordChanges({
-        changed: ids => ids.forEach(list.current.renewRow),
-        gone: id => list.current.removeRow(id),
-        added: (endpoint = load) => endpoint === load && list.current.refresh(),
-        news: () => list.current.lookAgain(),
+        onChanged: ids => ids.forEach(list.current.refetchRow),
+        onGone: id => list.current.removeRow(id),
+        onAdded: (endpoint = load) => endpoint === load && list.current.refresh(),
+        refetchList: () => list.current.refetchRows(),
       }),
     [load],
   );
@@ -55,7 +55,7 @@ export function RecordList<Row extends object, Query extends object = AnyQuery>(
       onFetch={fetchPage(load, query)}
       renderItem={({ item }) => (
         <ShownRow value={(item as { id?: unknown }).id ?? item}>
-          <RecordDue value={() => list.current.isDue(item)}>{card(item)}</RecordDue>
+          <RecordIsStale value={() => list.current.isStale(item)}>{card(item)}</RecordIsStale>
         </ShownRow>
       )}
     />

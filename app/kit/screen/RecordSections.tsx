@@ -17,7 +17,7 @@ export interface RecordSection {
   /** What there is to say under the rows. */
   note?: ReactNode;
   /** Stands in place of the card, where the section isn't made of rows. */
-  own?: ReactNode;
+  customCard?: ReactNode;
   visible?: boolean;
 }
 
@@ -37,9 +37,9 @@ export const RecordSections = ({ sections, labelWidth = '120px', header, childre
     {header}
     {sections
       .filter(({ visible = true }) => visible)
-      .map(({ title, desc, link, rows, labelWidth: width = labelWidth, note, own }, index) => (
+      .map(({ title, desc, link, rows, labelWidth: width = labelWidth, note, customCard }, index) => (
         <Fragment key={index}>
-          {own ?? (
+          {customCard ?? (
             <InfoCard
               horizontalLayout
               labelWidth={width}

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { color } from '@/VyComponent/base/theme';
 import { WayBackBar } from './WayBackBar';
 
@@ -12,7 +12,7 @@ interface ScreenFailureProps {
 export const ScreenFailure = (failure: ScreenFailureProps) => (
   <View style={styles.screen}>
     <WayBackBar />
-    <StandIn {...failure} />
+    <Placeholder {...failure} />
   </View>
 );
 

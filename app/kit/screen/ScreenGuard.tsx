@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
-import { FailureGuard } from '@/VyComponent/base/ErrorBoundary';
-import { useKeepsOffSecondTap } from '@/VyComponent/base/doubleTapGuard';
+import { ErrorBoundary } from '@/VyComponent/base/ErrorBoundary';
+import { useDoubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { ScreenFailure } from './ScreenFailure';
 
 /**
@@ -8,10 +8,10 @@ import { ScreenFailure } from './ScreenFailure';
  * tap on what opened or closed it presses nothing.
  */
 export function ScreenGuard({ children }: { children: ReactNode }) {
-  useKeepsOffSecondTap();
+  useDoubleTapGuard();
   return (
-    <FailureGuard instead={retry => <ScreenFailure text="页面出错了" onRetry={retry} />}>
+    <ErrorBoundary instead={retry => <ScreenFailure text="页面出错了" onRetry={retry} />}>
       {children}
-    </FailureGuard>
+    </ErrorBoundary>
   );
 }

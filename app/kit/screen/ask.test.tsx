@@ -5,7 +5,7 @@ import type { OpenScreen } from '@/services/screens';
 import { hideLoading, showLoading } from '@/services/notices/loading';
 import { showUpgradeDialog } from '@/services/start/upgrade';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
-import { draw } from '@tests/renderWithProviders';
+import { renderWithProviders } from '@tests/renderWithProviders';
 import { AppUploadProvider } from '../AppUploadProvider';
 import { ask } from './ask';
 import { runTask } from './runTask';
@@ -22,7 +22,7 @@ test.each([
   ['先不了', false],
   ['关闭', false],
 ])('"%s" answers %s', async (name, expected) => {
-  draw(<VySimpleModal />);
+  renderWithProviders(<VySimpleModal />);
   const answer = jest.fn();
   act(() => void ask(question).then(answer));
   fireEvent.press(screen.getByRole('button', { name }));
@@ -32,7 +32,7 @@ test.each([
 });
 
 test('a question outlives the sheet that it was asked from', async () => {
-  draw(<VySimpleModal visible />);
+  renderWithProviders(<VySimpleModal visible />);
   await pass(300);
   const answer = jest.fn();
   act(() => void ask(question).then(answer));
@@ -74,7 +74,7 @@ test('what comes from outside opens when the task has led on', async () => {
 });
 
 test('a task keeps presses off the screen from its start, and runs what it starts itself', async () => {
-  draw(<VySimpleModal />);
+  renderWithProviders(<VySimpleModal />);
   const inner = jest.fn(() => Promise.resolve());
   let finish = () => {};
   act(() => {
@@ -92,7 +92,7 @@ test('a task keeps presses off the screen from its start, and runs what it start
 });
 
 test('a task that asks leaves the screen to the question until it is answered', async () => {
-  draw(<VySimpleModal />);
+  renderWithProviders(<VySimpleModal />);
   const saved = jest.fn(() => new Promise(() => undefined));
   act(() => void runTask(async () => (await ask(question)) && saved()));
   await pass(500);
@@ -104,7 +104,7 @@ test('a task that asks leaves the screen to the question until it is answered', 
 });
 
 test('what ends while something else is told leaves no lock behind', async () => {
-  draw(<VySimpleModal />);
+  renderWithProviders(<VySimpleModal />);
   act(() => showLoading());
   await pass(500);
   act(() => void $alert('下载完成'));
@@ -116,7 +116,7 @@ test('what ends while something else is told leaves no lock behind', async () =>
 });
 
 test('an offered upgrade lies over what loads, and gives it back to whoever declines', async () => {
-  draw(<AppUploadProvider>{null}</AppUploadProvider>);
+  renderWithProviders(<AppUploadProvider>{null}</AppUploadProvider>);
   act(() => showUpgradeDialog({ upgradeWay: 'INQUIRY' }));
   await pass(500);
   act(() => showLoading());

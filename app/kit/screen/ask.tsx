@@ -11,24 +11,24 @@ export interface Question {
   /** Empty: nothing to decide, only to take note of. */
   cancel?: string;
   /** What a yes does. Where that comes to nothing, the question stays for another try. */
-  act?: () => Promise<boolean>;
+  onConfirm?: () => Promise<boolean>;
 }
 
 /** A question whose buttons both do something: nothing is answered by closing it. */
 export const askEither = (question: Question): Promise<boolean | undefined> =>
-  windows.present(answer => <Asked {...question} onAnswer={answer} />);
+  windows.present(answer => <QuestionDialog {...question} onAnswer={answer} />);
 
 /** Asks the user, whatever is on screen; true is the answer of the confirm button. Settles when the dialog is gone. */
 export const ask = (question: Question): Promise<boolean> =>
   askEither(question).then(answer => answer === true);
 
-function Asked({
+function QuestionDialog({
   title,
   text,
   tips,
   confirm,
   cancel,
-  act,
+  onConfirm,
   onAnswer,
 }: Question & { onAnswer: (answer?: boolean) => void }) {
   const [answer, setAnswer] = useState<boolean>();
@@ -48,7 +48,7 @@ function Asked({
       noCancel={cancel === ''}
       onCancel={() => close(false)}
       onClose={() => close()}
-      onConfirm={async () => (!act || (await act())) && close(true)}
+      onConfirm={async () => (!onConfirm || (await onConfirm())) && close(true)}
       onDismiss={() => onAnswer(answer)}
     />
   );

@@ -9,7 +9,7 @@ import { runTask } from './runTask';
 export const askAndRun = (question: Question, task: () => Promise<unknown>): Promise<boolean> =>
   ask({
     ...question,
-    act: async () => {
+    onConfirm: async () => {
       let isRefused = false;
       const trial = () =>
         task().catch((failure: unknown) => {

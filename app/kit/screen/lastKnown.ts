@@ -5,8 +5,8 @@
  */
 export function lastKnown<Query extends unknown[], Found>(
   load: (...query: Query) => Promise<Found>,
-  nothing: Found,
+  fallback: Found,
 ): (...query: Query) => Promise<Found> {
-  let known = nothing;
-  return async (...query) => (known = await load(...query).catch(() => known));
+  let lastResult = fallback;
+  return async (...query) => (lastResult = await load(...query).catch(() => lastResult));
 }

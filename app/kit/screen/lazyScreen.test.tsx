@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { lazyScreen } from './lazyScreen';
 import { ScreenGuard } from './ScreenGuard';
 
@@ -12,7 +12,7 @@ test('a screen that fails, on its way or while it draws, offers another try', as
   const load = jest.fn().mockRejectedValueOnce(new Error('offline')).mockResolvedValue(Customer);
   const Screen = lazyScreen(load);
 
-  draw(
+  renderWithProviders(
     <ScreenGuard>
       <Screen />
     </ScreenGuard>,
@@ -28,8 +28,8 @@ test('a screen that fails, on its way or while it draws, offers another try', as
 test('whoever waits for a screen can go back', async () => {
   jest.useFakeTimers();
   const Screen = lazyScreen(() => new Promise(() => undefined));
-  draw(<Screen />);
+  renderWithProviders(<Screen />);
   expect(screen.queryByLabelText('返回')).toBeNull();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByLabelText('返回')).toBeOnTheScreen();
 });

@@ -1,8 +1,8 @@
 import { type ComponentType, useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { codeAhead } from '@/platform/codePrefetch';
+import { codePrefetch } from '@/platform/codePrefetch';
 import { loadPictures } from '@/VyComponent/base/picture/loadPictures';
-import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color } from '@/VyComponent/base/theme';
 import { useIsSlow } from '@/VyComponent/base/useIsSlow';
 import { ScreenFailure } from './ScreenFailure';
@@ -19,7 +19,7 @@ export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
     const [loaded] = await Promise.all([load(), loadPictures().catch(() => undefined)]);
     Screen = loaded;
   };
-  codeAhead.add(fetch);
+  codePrefetch.add(fetch);
 
   return function LazyScreen() {
     const [phase, setPhase] = useState<'loading' | 'loaded' | 'failed'>(Screen ? 'loaded' : 'loading');
@@ -51,7 +51,7 @@ function Waiting() {
   return (
     <View style={styles.ground}>
       {isSlow && <WayBackBar />}
-      <SlowSpinner style={styles.spinner} />
+      <DelayedSpinner style={styles.spinner} />
     </View>
   );
 }

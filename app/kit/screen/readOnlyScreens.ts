@@ -2,25 +2,25 @@ import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
 /** What is drawn on open screens, or in tabs of them: each of it tells whether its user may enter something there. */
-const drawn = new Set<{ screen?: string; takesIn: boolean }>();
+const declarations = new Set<{ screen?: string; hasInput: boolean }>();
 
-function useDrawn(takesIn: boolean): void {
+function useDeclaration(hasInput: boolean): void {
   const screen = useContext(NavigationRouteContext)?.key;
   useEffect(() => {
-    const own = { screen, takesIn };
-    drawn.add(own);
-    return () => void drawn.delete(own);
-  }, [screen, takesIn]);
+    const own = { screen, hasInput };
+    declarations.add(own);
+    return () => void declarations.delete(own);
+  }, [screen, hasInput]);
 }
 
 /** For what shows records and takes nothing in: whoever has read it loses nothing when its screen is closed. */
-export const useOnlyShows = (): void => useDrawn(false);
+export const useReadOnly = (): void => useDeclaration(false);
 
 /** For what may hold unsaved input although it is part of a record. */
-export const useTakesIn = (): void => useDrawn(true);
+export const useHasInput = (): void => useDeclaration(true);
 
 /** Whether nothing can get lost with these screens and tabs. Of a screen that says nothing, nobody knows. */
-export function onlyShows(isIn: (screen: string) => boolean): boolean {
-  const own = [...drawn].filter(({ screen }) => screen !== undefined && isIn(screen));
-  return own.length > 0 && !own.some(({ takesIn }) => takesIn);
+export function isReadOnly(isIn: (screen: string) => boolean): boolean {
+  const own = [...declarations].filter(({ screen }) => screen !== undefined && isIn(screen));
+  return own.length > 0 && !own.some(({ hasInput }) => hasInput);
 }

@@ -3,14 +3,14 @@ import type { RowId } from '@/VyComponent/base/list/PagedRows';
 
 /** An open list or detail screen, in front or covered. */
 interface Viewer {
-  changed?: (ids: readonly RowId[]) => void;
-  gone?: (id: RowId) => void;
+  onChanged?: (ids: readonly RowId[]) => void;
+  onGone?: (id: RowId) => void;
   /** Without an endpoint it may be among those of any. */
-  added?: (endpoint?: AnyCall) => void;
+  onAdded?: (endpoint?: AnyCall) => void;
   /** It may have moved on. */
-  again?: () => void;
+  refetchRecord?: () => void;
   /** There may be something new among its rows. */
-  news?: () => void;
+  refetchList?: () => void;
 }
 
 const viewers = new Set<Viewer>();
@@ -26,23 +26,23 @@ export function onRecordChanges(viewer: Viewer): () => void {
  * shows records loads again once it is in front. Nobody waits for that but the buttons of the record.
  */
 export const recordChanged = (...ids: RowId[]): void => {
-  if (ids.length) viewers.forEach(viewer => viewer.changed?.(ids));
+  if (ids.length) viewers.forEach(viewer => viewer.onChanged?.(ids));
 };
 
 /** Says that a record is no more. Its row goes. */
-export const recordGone = (id: RowId): void => viewers.forEach(viewer => viewer.gone?.(id));
+export const recordGone = (id: RowId): void => viewers.forEach(viewer => viewer.onGone?.(id));
 
 /** Says that there is a new record among those that an endpoint lists, as in `recordAdded(api.project.list)`. */
-export const recordAdded = (endpoint: AnyCall): void => viewers.forEach(viewer => viewer.added?.(endpoint));
+export const recordAdded = (endpoint: AnyCall): void => viewers.forEach(viewer => viewer.onAdded?.(endpoint));
 
 /** A new record was sent, and nobody knows whether it has arrived. */
-export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.added?.());
+export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.onAdded?.());
 
 /** Refetches the record in front, as it may have moved on. Meanwhile it stays as it is shown. */
-export const lookAgain = (): void => viewers.forEach(viewer => viewer.again?.());
+export const refetchDetails = (): void => viewers.forEach(viewer => viewer.refetchRecord?.());
 
 /** The same for whatever is in front, as the user was told of something there: lists ask again as well, in place. */
-export const lookForNews = (): void => {
-  lookAgain();
-  viewers.forEach(viewer => viewer.news?.());
+export const refetchInFront = (): void => {
+  refetchDetails();
+  viewers.forEach(viewer => viewer.refetchList?.());
 };

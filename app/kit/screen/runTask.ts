@@ -14,7 +14,7 @@ interface TaskOptions extends LoadingOptions {
 
 let running = false;
 
-const tellBoth = (refusal: string) =>
+const explainPossibleSuccess = (refusal: string) =>
   ask({
     title: '可能已经提交成功',
     text: `此前的提交没有收到服务器的答复，可能已经生效。\n服务器现在的答复：${refusal}`,
@@ -31,18 +31,19 @@ export async function attempt<Done>(
   task: () => Promise<Done>,
   onFailed: (message: string) => unknown = $toast,
   /** For what only reads. Nobody is told who has left by then; what is changed meanwhile is the doing of another task. */
-  isHere?: () => boolean,
+  isStillOnScreen?: () => boolean,
 ): Promise<Done | undefined> {
   const { ids, changed, end } = sentIds.collect();
-  const sent = { ids, changed: isHere ? new Map<never, never>() : changed };
+  const sent = { ids, changed: isStillOnScreen ? new Map<never, never>() : changed };
   try {
     const done = await task();
-    lostAnswers.settle(sent);
+    lostAnswers.clear(sent);
     return done;
   } catch (error) {
-    const mayBeDone = lostAnswers.mayExplain(error, sent);
+    const mayHaveSucceeded = lostAnswers.trackFailure(error, sent);
     recordChanged(...sent.ids);
-    if (!isHere || isHere()) await (mayBeDone ? tellBoth : onFailed)(messageOf(error));
+    if (!isStillOnScreen || isStillOnScreen())
+      await (mayHaveSucceeded ? explainPossibleSuccess : onFailed)(messageOf(error));
     return undefined;
   } finally {
     end();
@@ -61,7 +62,7 @@ export async function runTask(
   if (running) return void (await attempt(task, onFailed));
 
   running = true;
-  const letIn = featureScreens.keepOut();
+  const resumeScreens = featureScreens.pause();
   const release = onBackButton(() => true, true);
   showLoading(loading);
   try {
@@ -70,6 +71,6 @@ export async function runTask(
     hideLoading();
     release();
     running = false;
-    letIn();
+    resumeScreens();
   }
 }

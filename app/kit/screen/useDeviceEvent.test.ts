@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import { http } from '@/api/fetchFactory';
 import { NavigationService } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { useDeviceEvent } from './useDeviceEvent';
 
 const emit = (bill: number) => act(() => events.emit('H5_BILL', { bill }));
@@ -38,11 +38,11 @@ test('with the same devices listed above a notification and below it, a press on
   const entry = { enterApplyId: model.serviceDevices.get('390023').enter.applyId };
   for (let notifications = 0; notifications < 2; notifications++) {
     act(() => NavigationService.interrupt('ExitDeviceList', exit));
-    await pass(1000);
+    await advanceTime(1000);
     act(() => NavigationService.interrupt('EnterDeviceList', entry));
-    await pass(1000);
+    await advanceTime(1000);
   }
-  expect(openScreens()).toHaveLength(6);
+  expect(openScreenNames()).toHaveLength(6);
 
   const sent: unknown[] = [];
   http.interceptors.request.use(request => {
@@ -51,10 +51,10 @@ test('with the same devices listed above a notification and below it, a press on
   });
   const corrected = { tabStatus: 'ALL', serviceDeviceId: '390023', serialNumber: 'SN-1' };
   act(() => events.emit('H5_DELIVERY_DEVICE', corrected));
-  await pass(1000);
+  await advanceTime(1000);
   act(() => $goBack());
-  await pass(1000);
+  await advanceTime(1000);
   act(() => events.emit('H5_QR_CODE_LANDING', { tabStatus: 'WAITING_QUIT', button: '确认增加', par: {} }));
-  await pass(1000);
+  await advanceTime(1000);
   expect(sent).toEqual(['edit-device', 'scan-add']);
 });

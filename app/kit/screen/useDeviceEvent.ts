@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect, useRef, useState } from 'react';
 import { type AppEvent, type AppEvents, events } from '@/services/events';
-import { front } from '@/services/appShell';
+import { appShell } from '@/services/appShell';
 
 /**
  * Hears an app-wide event while the calling screen is open, and keeps what came last. Without a name it only
@@ -22,7 +22,7 @@ export function useDeviceEvent<Name extends AppEvent>(
   useEffect(() => {
     if (!name) return;
     return events.on(name, payload => {
-      if (front.isInterrupted(screen)) return;
+      if (appShell.isInterrupted(screen)) return;
       setEventData(payload);
       current.current?.(payload);
     });

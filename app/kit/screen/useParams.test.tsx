@@ -1,6 +1,6 @@
 import { screen } from '@testing-library/react-native';
 import type { FeatureScreen } from '@/services/screens';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 
 /** As a notification or a page of the admin web site may put it, which no compiler has seen. */
 test.each<[FeatureScreen, params: object, shown: string]>([
@@ -24,7 +24,7 @@ test.each<[FeatureScreen, params: object, shown: string]>([
   ['ContractReviewDetail', { type: 'BOTH' }, '信息审核'],
 ])('%s opens with %j', async (name, params, shown) => {
   await openScreen(name, params);
-  await pass(500);
+  await advanceTime(500);
   expect(screen.queryByText('页面出错了')).toBeNull();
   expect(screen.getAllByText(new RegExp(shown)).length).toBeGreaterThan(0);
 });

@@ -3,7 +3,7 @@ import { omit } from 'es-toolkit';
 import type { ScreenName, Screens } from '@/services/screens';
 
 /** Whether the value is a list, where that is asked for, or else a key of the table. */
-const fits = (value: unknown, known: object) =>
+const isKnown = (value: unknown, known: object) =>
   Array.isArray(known) ? Array.isArray(value) : Object.hasOwn(known, value as string);
 
 /**
@@ -17,6 +17,8 @@ export function useParams<Name extends ScreenName>(
 ) {
   const params = (useRoute().params ?? {}) as Partial<NonNullable<Screens[Name]>>;
   const names = Object.keys(known) as (keyof typeof known)[];
-  const unfit = names.filter(name => params[name] !== undefined && !fits(params[name], known[name]!));
-  return unfit.length > 0 ? (omit(params, unfit) as typeof params) : params;
+  const invalidNames = names.filter(
+    name => params[name] !== undefined && !isKnown(params[name], known[name]!),
+  );
+  return invalidNames.length > 0 ? (omit(params, invalidNames) as typeof params) : params;
 }

@@ -5,13 +5,13 @@ import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { onRecordChanges } from './recordChanges';
 
 interface RequestOptions {
-  /** Loads again each time the screen comes back into view, and when a record has changed. */
+  /** Reloads each time the screen comes to the front, and when a record has changed. */
   refreshOnWindowFocus?: boolean;
 }
 
 /**
- * The record that a screen shows; without `load` there is none to wait for. Nothing is covered meanwhile: `LoadState`
- * draws how it stands until the record is there.
+ * Loads what a screen shows; without `load` it does nothing. No overlay appears meanwhile: render a `LoadState` until
+ * the data is there.
  */
 export function useRequest<Data>(
   load: (() => Promise<Data>) | undefined,
@@ -20,18 +20,18 @@ export function useRequest<Data>(
   const [data, setData] = useState<Data>();
   const [failure, setFailure] = useState<string>();
   const [loading, setLoading] = useState(load !== undefined);
-  const [begin] = useState(latest);
+  const [startRequest] = useState(latest);
   const isOutdated = useRef(false);
   const current = useRef({ load, data });
   current.current = { load, data };
 
   const refresh = useCallback(async (): Promise<Data | undefined> => {
     if (!current.current.load) return undefined;
-    const isNewest = begin();
+    const isNewest = startRequest();
     setLoading(true);
     try {
       const result = await current.current.load();
-      // The server agreed, and sent nothing.
+      // The server reported success, but sent no data.
       if (result === undefined) throw new Error('加载失败');
       if (isNewest()) {
         isOutdated.current = false;
@@ -41,45 +41,45 @@ export function useRequest<Data>(
       return result;
     } catch (error) {
       if (isNewest()) {
-        // What is shown of a record that has changed does not pass for what it is now.
+        // The record has changed, so the outdated version must not stay on screen.
         if (isOutdated.current) setData(undefined);
-        else if (current.current.data !== undefined) $toast(messageOf(error), { ifSilent: true });
+        else if (current.current.data !== undefined) $toast(messageOf(error), { skipIfRecent: true });
         setFailure(messageOf(error));
         setLoading(false);
       }
       return undefined;
     }
-  }, [begin]);
+  }, [startRequest]);
 
-  const [follows] = useState(refreshOnWindowFocus);
+  const [reloadsInFront] = useState(refreshOnWindowFocus);
   const isInFront = useRef(false);
   useEffect(() => {
-    if (!follows) return void refresh();
-    const again = () => void (isInFront.current && refresh());
+    if (!reloadsInFront) return void refresh();
+    const refreshInFront = () => void (isInFront.current && refresh());
     return onRecordChanges({
-      changed: () => {
+      onChanged: () => {
         isOutdated.current = true;
-        again();
+        refreshInFront();
       },
-      again,
+      refetchRecord: refreshInFront,
     });
-  }, [follows, refresh]);
+  }, [reloadsInFront, refresh]);
   useWhileFocused(
     useCallback(() => {
       isInFront.current = true;
-      if (follows) void refresh();
+      if (reloadsInFront) void refresh();
       return () => void (isInFront.current = false);
-    }, [follows, refresh]),
+    }, [reloadsInFront, refresh]),
   );
 
   return {
     data,
     setData,
     loading,
-    /** Why there is nothing to show. */
+    /** Why there is no data to show. */
     failure: data === undefined ? failure : undefined,
     refresh,
-    /** The record has changed, and its new state is not there yet. */
-    isDue: useCallback(() => isOutdated.current, []),
+    /** Whether the record has changed and not been reloaded yet. */
+    isStale: useCallback(() => isOutdated.current, []),
   };
 }

@@ -24,14 +24,14 @@ export interface Saving<Declared extends Fields, Reply, Sent extends object = Fo
    * Asked when everything is in order: false leaves the form as it is, unsaved. The user may have gone elsewhere while it
    * reads something.
    */
-  confirm?: (request: Sent, isHere: () => boolean) => Promise<boolean>;
+  confirm?: (request: Sent, isStillOnScreen: () => boolean) => Promise<boolean>;
   /** Declared as a method, an endpoint may be narrower about its request than the form knows. */
   save(request: Sent): Promise<Reply>;
   /**
    * Asked when the server refuses what it may have taken before, as that answer was lost: whether the record shows that it
    * has. Then it counts as saved, without a reply. What was changed since the lost answer is never asked about.
    */
-  isDone?(request: Sent): Promise<boolean>;
+  hasTakenEffect?(request: Sent): Promise<boolean>;
   /** What follows a save, also where it leads to. That the record has changed is said already. */
   onSaved: (reply: Reply, request: Sent) => unknown;
   /** Told why nothing was saved, in place of a toast. */
@@ -40,10 +40,10 @@ export interface Saving<Declared extends Fields, Reply, Sent extends object = Fo
 
 /** Saves a form as declared; a button of its own may do some of it otherwise: `save({ save: api.clue.draft })`. */
 export type Save<Declared extends Fields, Reply, Sent extends object = FormValues> = (
-  otherwise?: Partial<Saving<Declared, Reply, Sent>>,
+  overrides?: Partial<Saving<Declared, Reply, Sent>>,
 ) => Promise<void>;
 
-const AGAIN = {
+const RESUBMIT_QUESTION = {
   title: '可能已经提交成功',
   text: '上次提交后没有收到服务器的答复，内容可能已经保存。请先到列表中查看，以免重复。',
   confirm: '先不提交',
@@ -58,21 +58,21 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   stored?: StoredRecord,
 ) {
   const navigation = useNavigation();
-  const inFront = useInFront();
+  const whenInFront = useInFront();
   /** Something has to be read before anything is sent. The form stays as it is, and the way back is open. */
-  const [isReading, setIsReading] = useState(false);
+  const [isPreparing, setIsPreparing] = useState(false);
   /**
    * The same, known at once: it keeps off a double submit, however the second press comes. Whoever goes elsewhere before
    * anything is sent has changed their mind.
    */
-  const reading = useRef<AbortController>(undefined);
-  useFocusEffect(useCallback(() => () => reading.current?.abort(), []));
+  const preparation = useRef<AbortController>(undefined);
+  useFocusEffect(useCallback(() => () => preparation.current?.abort(), []));
   /** What got no answer: each of these may be what is saved by now. */
   const unanswered = useRef<Sent[]>([]);
 
-  const submit: Save<Declared, Reply, Sent> = async otherwise => {
-    if (reading.current) return;
-    const { check, request, confirm, save, isDone, onSaved, onFailed } = { ...saving, ...otherwise };
+  const submit: Save<Declared, Reply, Sent> = async overrides => {
+    if (preparation.current) return;
+    const { check, request, confirm, save, hasTakenEffect, onSaved, onFailed } = { ...saving, ...overrides };
 
     const send = async (sent: Sent) => {
       const before = unanswered.current;
@@ -81,62 +81,72 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
         unanswered.current = [];
         return reply;
       } catch (failure) {
-        const isAgain = before.length > 0 && before.every(former => isEqual(former, sent));
-        if (isDone && isAgain && isRefusal(failure) && (await isDone(sent).catch(() => false)))
+        const isRetry = before.length > 0 && before.every(former => isEqual(former, sent));
+        if (
+          hasTakenEffect &&
+          isRetry &&
+          isRefusal(failure) &&
+          (await hasTakenEffect(sent).catch(() => false))
+        )
           return undefined as Reply;
         if (mayHaveArrived(failure)) unanswered.current = [...before, sent];
-        else if (!isDone) unanswered.current = [];
+        else if (!hasTakenEffect) unanswered.current = [];
         if (unanswered.current.length > 0 && !id) recordMayBeAdded();
         throw failure;
       }
     };
 
-    const own = new AbortController();
+    const controller = new AbortController();
     // Whoever comes back may save anew, though something is still being read for the former save.
-    const left = new Promise<undefined>(resolve =>
-      own.signal.addEventListener('abort', () => {
+    const userLeft = new Promise<undefined>(resolve =>
+      controller.signal.addEventListener('abort', () => {
         $toast('已离开，本次没有保存');
         resolve(undefined);
       }),
     );
-    const isHere = () => !own.signal.aborted && navigation.isFocused();
+    const isStillOnScreen = () => !controller.signal.aborted && navigation.isFocused();
     /** What is to be sent: what the screen showed when it was pressed. */
     const prepare = async () => {
-      if (!(await endTyping())) return void $toast('输入已更正，请核对后再保存', { ifSilent: true });
+      if (!(await endTyping())) return void $toast('输入已更正，请核对后再保存', { skipIfRecent: true });
       await (check ? check(form) : form.validateFields());
-      if (id && stored && !(await stored.mayReplace(isHere))) return undefined;
-      if (!isHere()) return undefined;
+      if (id && stored && !(await stored.confirmOverwrite(isStillOnScreen))) return undefined;
+      if (!isStillOnScreen()) return undefined;
       const values = form.getData();
       const sent = { ...(request ? request(values) : values), ...id } as Sent;
-      if (confirm && !(await confirm(sent, isHere))) return undefined;
-      if (unanswered.current.length > 0 && !id && isHere() && (await askEither(AGAIN)) !== false)
+      if (confirm && !(await confirm(sent, isStillOnScreen))) return undefined;
+      if (
+        unanswered.current.length > 0 &&
+        !id &&
+        isStillOnScreen() &&
+        (await askEither(RESUBMIT_QUESTION)) !== false
+      )
         return undefined;
       return sent;
     };
 
     let sent: Sent | undefined;
-    reading.current = own;
-    setIsReading(true);
+    preparation.current = controller;
+    setIsPreparing(true);
     try {
-      sent = await Promise.race([attempt(prepare, onFailed, isHere), left]);
+      sent = await Promise.race([attempt(prepare, onFailed, isStillOnScreen), userLeft]);
       // The screen hears a moment later that it was left.
-      if (!navigation.isFocused()) own.abort();
+      if (!navigation.isFocused()) controller.abort();
     } finally {
-      reading.current = undefined;
-      setIsReading(false);
+      preparation.current = undefined;
+      setIsPreparing(false);
     }
-    if (!sent || !isHere()) return;
+    if (!sent || !isStillOnScreen()) return;
 
     await runTask(
       async () => {
         const reply = await send(sent);
-        if (!isPromptResult(reply)) stored?.replaced();
+        if (!isPromptResult(reply)) stored?.markSaved();
         if (id) recordChanged(...Object.values(id));
         // It is saved, whatever becomes of this.
-        await runTask(() => inFront(() => onSaved(reply, sent)));
+        await runTask(() => whenInFront(() => onSaved(reply, sent)));
       },
       { onFailed },
     );
   };
-  return { submit, isReading };
+  return { submit, isPreparing };
 }

@@ -2,7 +2,7 @@ import { isNil, mapValues, omitBy, pick, pickBy, uniq } from 'es-toolkit';
 import { useLayoutEffect, useRef, useState } from 'react';
 import { compareVersions } from '@/form/compareVersions';
 import type { FormValues } from '@/form/fields';
-import type { HeldValues } from '@/form/FormStore';
+import type { FormStore } from '@/form/FormStore';
 import { askEither } from './ask';
 import { useRequest } from './useRequest';
 
@@ -11,7 +11,7 @@ interface StoredRecordOptions<Rec> {
   /** What the form takes over of it. */
   fill: (record: Rec) => FormValues;
   /** What stands for a field without a title. */
-  pageOf: (field: string) => string | undefined;
+  pageTitleOf: (field: string) => string | undefined;
   /** Opens the form anew. */
   reopen: () => void;
 }
@@ -22,9 +22,9 @@ export interface StoredRecord {
    * Optimistic locking: a form sends all of the record, which somebody else may have changed since it was opened. Its
    * fields hang together, so the user decides between the two versions, and nothing is made of both. False sends nothing.
    */
-  mayReplace: (isHere: () => boolean) => Promise<boolean>;
+  confirmOverwrite: (isStillOnScreen: () => boolean) => Promise<boolean>;
   /** The record is now as it was sent. */
-  replaced: () => void;
+  markSaved: () => void;
 }
 
 /** What the form has heard of the record. */
@@ -38,65 +38,68 @@ interface Known {
 
 /** Fills a form with the record that it is opened for, and knows what has become of that when it is saved. */
 export function useStoredRecord<Rec extends object>(
-  held: HeldValues,
-  { load, fill, pageOf, reopen }: StoredRecordOptions<Rec>,
+  store: FormStore,
+  { load, fill, pageTitleOf, reopen }: StoredRecordOptions<Rec>,
 ) {
   const loaded = useRequest(load);
   const { data: record } = loaded;
-  const [fillIn] = useState(() => held.expectData());
+  const [fillIn] = useState(() => store.expectData());
   const known = useRef<Known>({ record: {} });
   const filled = useRef(fill);
   filled.current = fill;
 
   useLayoutEffect(() => {
     if (!record) return;
-    known.current = { record: given(filled.current(record)) };
+    known.current = { record: withoutMissing(filled.current(record)) };
     fillIn(known.current.record);
   }, [record, fillIn]);
 
   const namesOf = (fields: string[]) =>
     uniq(
       fields.flatMap(field => {
-        const title = held.titleOf(field);
-        return title === undefined ? [] : title || pageOf(field) || '其他内容';
+        const title = store.titleOf(field);
+        return title === undefined ? [] : title || pageTitleOf(field) || '其他内容';
       }),
     );
 
-  const mayReplace = async (isHere: () => boolean) => {
+  const confirmOverwrite = async (isStillOnScreen: () => boolean) => {
     if (!load) return true;
     const stored = await load();
-    if (!isHere()) return false;
-    const values = given(filled.current(stored));
+    if (!isStillOnScreen()) return false;
+    const values = withoutMissing(filled.current(stored));
     const { record: former, ...since } = known.current;
-    const { news, unsaved } = compareVersions({
+    const { changedElsewhere, unsaved } = compareVersions({
       ...since,
-      present: held.submittedOf(values),
-      before: held.submittedOf(former),
-      own: held.getData(),
+      stored: store.submittedOf(values),
+      loaded: store.submittedOf(former),
+      entered: store.getData(),
     });
-    const others = namesOf(news);
-    if (others.length > 0) {
-      const reloads = await askWhich(others, namesOf(unsaved.filter(held.isChanged)));
+    const changedByOthers = namesOf(changedElsewhere);
+    if (changedByOthers.length > 0) {
+      const wantsReload = await askReloadOrOverwrite(
+        changedByOthers,
+        namesOf(unsaved.filter(store.isChanged)),
+      );
       // This save is over by then: nobody has left it.
-      if (reloads) setTimeout(reopen);
-      if (reloads !== false) return false;
+      if (wantsReload) setTimeout(reopen);
+      if (wantsReload !== false) return false;
     }
     // What nobody enters goes back as it is by now, unless it belongs to a version that is given up.
-    const mayComeIn = (field: string) => others.length === 0 || held.isSettledElsewhere(field);
+    const acceptsChange = (field: string) => changedByOthers.length === 0 || store.isEditedElsewhere(field);
     const emptied = mapValues(former, () => undefined);
-    fillIn(pick({ ...emptied, ...values }, news.filter(mayComeIn)));
-    const sentNow = pickBy(held.getData(), (_, field) => held.titleOf(field) !== undefined);
+    fillIn(pick({ ...emptied, ...values }, changedElsewhere.filter(acceptsChange)));
+    const sentNow = pickBy(store.getData(), (_, field) => store.titleOf(field) !== undefined);
     known.current = { record: values, sent: sentNow };
     return true;
   };
 
-  return { loaded, stored: { mayReplace, replaced: () => void (known.current.isReplaced = true) } };
+  return { loaded, stored: { confirmOverwrite, markSaved: () => void (known.current.isReplaced = true) } };
 }
 
 /** What a record lacks keeps what its field begins with. */
-const given = (values: FormValues): FormValues => omitBy(values, isNil);
+const withoutMissing = (values: FormValues): FormValues => omitBy(values, isNil);
 
-const askWhich = (others: string[], own: string[]) =>
+const askReloadOrOverwrite = (others: string[], own: string[]) =>
   askEither({
     title: '这份资料刚刚有变化',
     text: `您填写期间，以下内容已被更新：${others.join('、')}。直接保存会覆盖这些更新。`,

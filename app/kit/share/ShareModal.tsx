@@ -58,15 +58,15 @@ export function ShareModal({ ref, hintText, shareScenes = ALL, onClose }: ShareM
   const [isOpen, setIsOpen] = useState(false);
   const send = useRef<(scene: WechatScene) => Promise<unknown>>(undefined);
 
-  const offer = (next: typeof send.current) => {
+  const openSheet = (next: typeof send.current) => {
     send.current = next;
     setIsOpen(true);
   };
   useImperativeHandle(ref, () => ({
-    shareLink: share => offer(scene => wechat.shareLink(scene, share)),
-    shareImage: share => offer(scene => wechat.shareImage(scene, share)),
-    shareFile: share => offer(scene => wechat.shareFile(scene, share)),
-    shareMiniProgram: share => offer(scene => wechat.shareMiniProgram(scene, share)),
+    shareLink: share => openSheet(scene => wechat.shareLink(scene, share)),
+    shareImage: share => openSheet(scene => wechat.shareImage(scene, share)),
+    shareFile: share => openSheet(scene => wechat.shareFile(scene, share)),
+    shareMiniProgram: share => openSheet(scene => wechat.shareMiniProgram(scene, share)),
   }));
 
   const close = () => void modal.current?.close();

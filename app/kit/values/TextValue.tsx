@@ -24,7 +24,7 @@ export function TextValue({ item, selectable, textStyle, pressableStyle }: Value
   );
   if (!action) return shown;
   return (
-    <VyTouch room={LINE_ROOM} style={styles.row} onPress={action.run}>
+    <VyTouch hitArea={LINE_HIT_AREA} style={styles.row} onPress={action.run}>
       {shown}
       {action.icon && <VyImageView name={action.icon} style={styles.icon} />}
     </VyTouch>
@@ -32,7 +32,7 @@ export function TextValue({ item, selectable, textStyle, pressableStyle }: Value
 }
 
 /** What is above and below may lead elsewhere. */
-export const LINE_ROOM = { height: px2dp(28) };
+export const LINE_HIT_AREA = { height: px2dp(28) };
 
 const styles = StyleSheet.create({
   text: { lineHeight: px2dp(20) },

@@ -5,7 +5,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { type FileLinkType, fileLinks } from './fileLinks';
 import type { ValueProps } from './ShownItem';
-import { LINE_ROOM } from './TextValue';
+import { LINE_HIT_AREA } from './TextValue';
 
 /** Files by their names, one a line. */
 export const fileNamesOf = (type: FileLinkType) =>
@@ -15,7 +15,7 @@ export const fileNamesOf = (type: FileLinkType) =>
     return (
       <View style={styles.list}>
         {links.map(({ text, open }, index) => (
-          <VyTouch key={index} accessibilityRole="link" room={LINE_ROOM} onPress={open}>
+          <VyTouch key={index} accessibilityRole="link" hitArea={LINE_HIT_AREA} onPress={open}>
             <VyText selectable={false} style={[styles.link, type === 'fileList' && styles.file]}>
               {text || '未命名文件'}
             </VyText>

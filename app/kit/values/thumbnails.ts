@@ -26,11 +26,11 @@ const toThumbnail = (picture: StoredPicture, index: number, all: StoredPicture[]
   open: () => $navigate('PdfAndImageView', { value: all, index }),
 });
 
-const alone = (value: unknown) => picturesIn(value).slice(0, 1).map(toThumbnail);
+const firstThumbnail = (value: unknown) => picturesIn(value).slice(0, 1).map(toThumbnail);
 
 export function thumbnails(type: PictureType, { value }: ShownItem): Thumbnail[] {
   if (type === 'imgList') return picturesIn(value).map(toThumbnail);
-  if (type === 'img') return alone(value);
+  if (type === 'img') return firstThumbnail(value);
   const { idCardFront, idCardBack } = (value ?? {}) as { idCardFront?: unknown; idCardBack?: unknown };
-  return [...alone(idCardFront), ...alone(idCardBack)];
+  return [...firstThumbnail(idCardFront), ...firstThumbnail(idCardBack)];
 }

@@ -9,15 +9,15 @@ import {
   useState,
 } from 'react';
 import { type EdgeInsets, useSafeAreaInsets } from 'react-native-safe-area-context';
-import type { TalkingPageHandle } from '@/platform/MessagingPage';
+import type { MessagingPageHandle } from '@/platform/MessagingPage';
 import { WebPage } from '@/platform/WebPage';
 import { isAdminPage } from '@/services/webPages/isAdminPage';
-import { originOf, pageAddress, plainAddress } from '@/services/webPages/pageAddress';
+import { originOf, pageAddress, normalizeAddress } from '@/services/webPages/pageAddress';
 import type { PageRequests } from './answerPage';
 import { type H5Page, h5Message } from './H5Page';
 import { PageHost } from './PageHost';
-import { PageRoom } from './PageAboveKeyboard';
-import { notePageSeed } from './PageStorageCleaner';
+import { PageAboveKeyboard } from './PageAboveKeyboard';
+import { markPagesSeeded } from './PageStorageCleaner';
 import { useHoldingScreen } from './useHoldingScreen';
 
 export interface AdminPageHandle {
@@ -45,13 +45,13 @@ export const AdminPage = observer(function AdminPage({
   seedOf,
   titleBar,
 }: AdminPageProps) {
-  const page = useRef<TalkingPageHandle>(null);
+  const page = useRef<MessagingPageHandle>(null);
   const screen = useHoldingScreen();
   const seed = seedOf(useSafeAreaInsets());
-  const address = plainAddress(pageAddress(uri));
+  const address = normalizeAddress(pageAddress(uri));
   const origin = originOf(address) ?? '';
   const isAdmin = isAdminPage(address);
-  useEffect(() => void (isAdmin && notePageSeed()), [isAdmin]);
+  useEffect(() => void (isAdmin && markPagesSeeded()), [isAdmin]);
 
   const post = useCallback(
     (type: string, data?: unknown) =>
@@ -60,8 +60,8 @@ export const AdminPage = observer(function AdminPage({
   );
   useImperativeHandle(ref, () => ({ postMessage: post }), [post]);
 
-  const [ends] = useState<(() => void)[]>([]);
-  useEffect(() => () => ends.splice(0).forEach(end => end()), [ends]);
+  const [closeHandlers] = useState<(() => void)[]>([]);
+  useEffect(() => () => closeHandlers.splice(0).forEach(end => end()), [closeHandlers]);
 
   const hostOf = useCallback(
     (request: string): H5Page => ({
@@ -69,24 +69,24 @@ export const AdminPage = observer(function AdminPage({
       params,
       post,
       reply: data => post(request, data),
-      whenClosed: end => ends.push(end),
+      whenClosed: end => closeHandlers.push(end),
     }),
-    [screen, params, post, ends],
+    [screen, params, post, closeHandlers],
   );
 
   if (!isAdmin) {
     return (
-      <PageRoom>
+      <PageAboveKeyboard>
         {titleBar}
         <WebPage uri={address} />
-      </PageRoom>
+      </PageAboveKeyboard>
     );
   }
   return (
     <PageHost
       ref={page}
       uri={address}
-      isHeard={isAdminPage}
+      isTrusted={isAdminPage}
       field="type"
       requests={requests}
       hostOf={hostOf}

@@ -19,7 +19,7 @@ export interface H5Page {
   /** Closes so many screens, from the top; none once the one that holds the page has closed. */
   pop: (count: number) => void;
   /** How many screens lie over the one that shows the page of that path, or has that name. None when it isn't open. */
-  screensOver: (target: string, type: RouteType) => number | undefined;
+  countScreensAbove: (target: string, type: RouteType) => number | undefined;
   /** Whether the page waits below something that came from outside: what is picked there is for others. */
   isInterrupted: () => boolean;
   /** What ends with the page. */

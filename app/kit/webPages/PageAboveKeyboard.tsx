@@ -1,17 +1,17 @@
 import { type ReactNode, useCallback, useRef } from 'react';
 import { View } from 'react-native';
-import { pagesMakeWay } from '@/platform/pageKeyboard';
-import { useCover } from '@/VyComponent/base/useKeyboardCover';
+import { pagesAvoidKeyboard } from '@/platform/pageKeyboard';
+import { useCoveredHeight } from '@/VyComponent/base/useKeyboardCover';
 
 /** The place of a web page, which ends where the keyboard begins. */
-export function PageRoom({ children }: { children: ReactNode }) {
+export function PageAboveKeyboard({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);
-  const { covers } = useCover(
+  const { coveredHeight } = useCoveredHeight(
     useCallback(() => view.current, []),
-    !pagesMakeWay,
+    !pagesAvoidKeyboard,
   );
   return (
-    <View ref={view} style={{ flex: 1, marginBottom: covers }}>
+    <View ref={view} style={{ flex: 1, marginBottom: coveredHeight }}>
       {children}
     </View>
   );

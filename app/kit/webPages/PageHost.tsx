@@ -1,18 +1,18 @@
 import { useFocusEffect, useRoute } from '@react-navigation/native';
 import { type ReactNode, type Ref, useCallback, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TalkingPage, type TalkingPageHandle, type TalkingPageProps } from '@/platform/MessagingPage';
-import { front } from '@/services/appShell';
+import { MessagingPage, type MessagingPageHandle, type MessagingPageProps } from '@/platform/MessagingPage';
+import { appShell } from '@/services/appShell';
 import { originOf } from '@/services/webPages/pageAddress';
 import { LoadState } from '../screen/LoadState';
-import { useTakesIn } from '../screen/readOnlyScreens';
+import { useHasInput } from '../screen/readOnlyScreens';
 import { answerPage, type PageRequests, type RequestField } from './answerPage';
-import { PageRoom } from './PageAboveKeyboard';
+import { PageAboveKeyboard } from './PageAboveKeyboard';
 
-interface PageHostProps<Host> extends Pick<TalkingPageProps, 'uri' | 'seed' | 'isOutside'> {
-  ref: Ref<TalkingPageHandle>;
+interface PageHostProps<Host> extends Pick<MessagingPageProps, 'uri' | 'seed' | 'isOutside'> {
+  ref: Ref<MessagingPageHandle>;
   /** Whether a page may ask for anything. Each message is judged anew, for one page leads to others. */
-  isHeard: (address: string) => boolean;
+  isTrusted: (address: string) => boolean;
   field: RequestField;
   requests: PageRequests<Host>;
   /** What a request works with; `from` is the address of the page that makes it. */
@@ -29,7 +29,7 @@ interface PageHostProps<Host> extends Pick<TalkingPageProps, 'uri' | 'seed' | 'i
 /** A web page and the requests that it may make of the app. */
 export function PageHost<Host>({
   ref,
-  isHeard,
+  isTrusted,
   field,
   requests,
   hostOf,
@@ -40,21 +40,21 @@ export function PageHost<Host>({
   const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
-  useTakesIn();
+  useHasInput();
   const { key: screen } = useRoute();
   /** A page that was left for a notification may be through with saving meanwhile: it leads on once the user is back. */
-  const waiting = useRef<(() => void)[]>([]);
-  useFocusEffect(useCallback(() => waiting.current.splice(0).forEach(answer => answer()), []));
+  const deferred = useRef<(() => void)[]>([]);
+  useFocusEffect(useCallback(() => deferred.current.splice(0).forEach(answer => answer()), []));
 
   const onMessage = useCallback(
     (text: string, from: string) => {
-      const wait = front.isInterrupted(screen)
-        ? (answer: () => void) => void waiting.current.push(answer)
+      const defer = appShell.isInterrupted(screen)
+        ? (answer: () => void) => void deferred.current.push(answer)
         : undefined;
-      if (isHeard(from)) answerPage(text, field, requests, request => hostOf(request, from), wait);
+      if (isTrusted(from)) answerPage(text, field, requests, request => hostOf(request, from), defer);
       else $warn('[Page] message from', originOf(from));
     },
-    [isHeard, field, requests, hostOf, screen],
+    [isTrusted, field, requests, hostOf, screen],
   );
 
   const reload = () => {
@@ -63,10 +63,10 @@ export function PageHost<Host>({
   };
 
   return (
-    <PageRoom>
+    <PageAboveKeyboard>
       {titleBar}
       <View style={state === 'there' ? styles.over : styles.screen}>
-        <TalkingPage
+        <MessagingPage
           {...page}
           key={attempt}
           ref={ref}
@@ -83,7 +83,7 @@ export function PageHost<Host>({
           />
         )}
       </View>
-    </PageRoom>
+    </PageAboveKeyboard>
   );
 }
 

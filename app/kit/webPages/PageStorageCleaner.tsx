@@ -1,29 +1,32 @@
 import { mapValues } from 'es-toolkit';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
-import { TalkingPage } from '@/platform/MessagingPage';
+import { MessagingPage } from '@/platform/MessagingPage';
 import { StorageUtil } from '@/services/phone/StorageUtil';
 import { originOf, pageAddress } from '@/services/webPages/pageAddress';
 import { containerSeed } from './pageSeeds';
 
-const TOLD = 'pages_know_user';
+const SEEDED_KEY = 'pages_know_user';
 
 /** Pages are about to be told who the user is. */
-export const notePageSeed = () => StorageUtil.setItem(TOLD, true);
+export const markPagesSeeded = () => StorageUtil.setItem(SEEDED_KEY, true);
 
 /** Takes back what pages were told of a user who has signed out. Only they reach their storage, so one loads unseen. */
-export function PageTraces() {
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => void StorageUtil.getItem<boolean>(TOLD).then(told => setIsDue(told === true)), []);
-  if (!isDue) return null;
+export function PageStorageCleaner() {
+  const [needsCleaning, setNeedsCleaning] = useState(false);
+  useEffect(
+    () => void StorageUtil.getItem<boolean>(SEEDED_KEY).then(seeded => setNeedsCleaning(seeded === true)),
+    [],
+  );
+  if (!needsCleaning) return null;
 
   const uri = pageAddress('/');
   const seed = { origin: originOf(uri) ?? '', items: mapValues(containerSeed(NONE), () => null) };
   // Without a connection the next start tries again.
-  const finish = (isThere: boolean) => isThere && void StorageUtil.removeItem(TOLD);
+  const finish = (isThere: boolean) => isThere && void StorageUtil.removeItem(SEEDED_KEY);
   return (
     <View style={UNSEEN}>
-      <TalkingPage uri={uri} seed={seed} onMessage={() => undefined} onLoaded={finish} />
+      <MessagingPage uri={uri} seed={seed} onMessage={() => undefined} onLoaded={finish} />
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { STATIC_PATH } from '@/config/env';
 import { originOf } from '@/services/webPages/pageAddress';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { PageHost } from './PageHost';
 
@@ -11,16 +11,16 @@ interface StaticPageProps {
 }
 
 /** It only tells. */
-const nobody = () => false;
+const ignoreAll = () => false;
 
 /** A text of the operator's under a title: agreements and rules. Pages of other sites would pass for its own. */
 export const StaticPage = ({ title, uri }: StaticPageProps) => (
   <View style={styles.screen}>
     <VyTitleBar title={title} />
     {originOf(uri) === originOf(STATIC_PATH) ? (
-      <PageHost ref={null} uri={uri} isHeard={nobody} field="type" requests={{}} hostOf={nobody} />
+      <PageHost ref={null} uri={uri} isTrusted={ignoreAll} field="type" requests={{}} hostOf={ignoreAll} />
     ) : (
-      <StandIn text="无法打开该页面" />
+      <Placeholder text="无法打开该页面" />
     )}
   </View>
 );

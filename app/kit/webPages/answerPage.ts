@@ -6,7 +6,7 @@ export type PageRequests<Host> = Record<string, (data: never, host: Host) => unk
 export type RequestField = 'type' | 'action';
 
 /** What closes or opens screens, or is reported to others. */
-const LEADS_ON = [
+const DEFERRABLE_REQUESTS = [
   'push',
   'replace',
   'back',
@@ -26,14 +26,15 @@ export function answerPage<Host>(
   field: RequestField,
   requests: PageRequests<Host>,
   hostOf: (request: string) => Host,
-  wait?: (answer: () => void) => void,
+  defer?: (answer: () => void) => void,
 ): void {
   try {
     const message = JSON.parse(text) as Record<string, unknown>;
     const request = String(message[field]);
     $debug('msg', request);
     if (!Object.hasOwn(requests, request)) return;
-    if (wait && LEADS_ON.includes(request)) return wait(() => answerPage(text, field, requests, hostOf));
+    if (defer && DEFERRABLE_REQUESTS.includes(request))
+      return defer(() => answerPage(text, field, requests, hostOf));
     // Requests that can do without data have a default for it. The others fail, before they open or store anything.
     const done = requests[request]?.((message.data ?? undefined) as never, hostOf(request));
     // The page goes without its answer then; whatever the user can do about it has been said on the way.

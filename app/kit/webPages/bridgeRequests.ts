@@ -34,9 +34,9 @@ interface StatusBarLook {
   hiddenAnimation?: StatusBarAnimation;
 }
 
-function open(how: OpenScreen, { routeType = 'H5', uri, ...params }: Opening): void {
-  if (routeType === 'H5') how('CustomWebView', { ...params, uri });
-  if (routeType === 'NATIVE') featureScreens.open(how, uri, params, { withFiles: true });
+function open(openScreen: OpenScreen, { routeType = 'H5', uri, ...params }: Opening): void {
+  if (routeType === 'H5') openScreen('CustomWebView', { ...params, uri });
+  if (routeType === 'NATIVE') featureScreens.open(openScreen, uri, params, { withFiles: true });
 }
 
 function valueAt(path: string): unknown {
@@ -52,20 +52,20 @@ export const bridgeRequests: PageRequests<H5Page> = {
   push: (opening: Opening) => open($push, opening),
   replace: (opening: Opening, { replace }) => open(replace, opening),
 
-  back({ delta = 1, routeType = 'H5' }: WayBack = {}, { pop, screensOver }) {
+  back({ delta = 1, routeType = 'H5' }: WayBack = {}, { pop, countScreensAbove }) {
     if (typeof delta === 'number') return pop(delta);
     if (routeType === 'NATIVE' && delta === 'Tab') return $navigate('Tab');
-    const over = screensOver(delta, routeType);
+    const screensAbove = countScreensAbove(delta, routeType);
     // The open screen stays what it was opened with.
-    if (over) return pop(over);
-    if (routeType === 'NATIVE' && over === undefined) featureScreens.open($navigate, delta, {});
+    if (screensAbove) return pop(screensAbove);
+    if (routeType === 'NATIVE' && screensAbove === undefined) featureScreens.open($navigate, delta, {});
   },
 
   eventListener({ key }: { key: unknown }, { post, whenClosed, isInterrupted }) {
-    const tell = (payload: object) => {
+    const forward = (payload: object) => {
       if (!isInterrupted()) post(`eventListener_${String(key)}`, payload);
     };
-    whenClosed(events.on(fromPages(key), tell));
+    whenClosed(events.on(fromPages(key), forward));
   },
 
   getBaseData({ keys }: { keys?: unknown } = {}, { reply }) {
@@ -95,9 +95,9 @@ export const bridgeRequests: PageRequests<H5Page> = {
   // Callbacks among them stay here: a message carries none.
   getRouteParams: (_data, { params, reply }) => reply(params),
 
-  async share(said: ShareContent) {
+  async share(requested: ShareContent) {
     // What is null would be shared as that word, and an empty address as the browser's own.
-    const content = pickBy(said, Boolean);
+    const content = pickBy(requested, Boolean);
     if (await openShareSheet(content)) return;
     await DeviceClipBoard.set([content.message, content.url].filter(Boolean).join(' '));
   },

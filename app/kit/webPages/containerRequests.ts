@@ -12,7 +12,7 @@ interface Opening {
 }
 
 /** Opens a screen that can report back to the page. */
-function open(how: OpenScreen, opening: Opening, { post }: H5Page): void {
+function open(openScreen: OpenScreen, opening: Opening, { post }: H5Page): void {
   const { routeName = 'MobileWebView', needAddOnSelectChangeIntoParams, ...params } = opening;
   const callbacks = {
     onCallback: (...values: unknown[]) => post('goBackCallback', values),
@@ -20,7 +20,7 @@ function open(how: OpenScreen, opening: Opening, { post }: H5Page): void {
       onSelectChange: (value: unknown) => post('dataSelectChange', value),
     }),
   };
-  featureScreens.open(how, routeName, { ...params, ...callbacks }, { withFiles: true });
+  featureScreens.open(openScreen, routeName, { ...params, ...callbacks }, { withFiles: true });
 }
 
 /** What the merchants' pages may ask for, which stand under a title bar of the app. */

@@ -1,6 +1,6 @@
 import { signedIn } from '@gateway/signedIn';
 import { StatusBar } from 'react-native';
-import { standAt } from '@tests/mockLocation';
+import { mockLocation } from '@tests/mockLocation';
 import { links } from '@/platform/links';
 import { phonePermissions } from '@/platform/phonePermissions';
 import { events } from '@/services/events';
@@ -14,7 +14,7 @@ import { bridgeRequests } from './bridgeRequests';
 import { containerRequests } from './containerRequests';
 import { type H5Page, h5Message } from './H5Page';
 import { bridgeSeed, containerSeed } from './pageSeeds';
-import { screensOver } from './useHoldingScreen';
+import { countScreensAbove } from './useHoldingScreen';
 
 jest.mock('@/platform/phonePermissions', () => ({ phonePermissions: jest.fn() }));
 
@@ -42,7 +42,7 @@ const hostOf = (request: string): H5Page => ({
   replace: $replace,
   pop: $pop,
   isInterrupted: () => false,
-  screensOver: (target, type) => screensOver(routes, target, type),
+  countScreensAbove: (target, type) => countScreensAbove(routes, target, type),
   whenClosed: end => ends.push(end),
 });
 
@@ -162,14 +162,14 @@ test('a merchants page closes as many screens as it says, or gives its place to 
 
 test('pages learn where the phone is, unless the user refuses', async () => {
   const position = { latitude: 31.23, longitude: 121.47 };
-  standAt(position);
+  mockLocation(position);
   await send('getPosition');
   await send('getLocation');
   expect(posted).toEqual([
     ['getPosition', position],
     ['getLocation', expect.objectContaining({ ...position, province: '上海市', adcode: '310115' })],
   ]);
-  standAt();
+  mockLocation();
   await send('getPosition');
   await send('getLocation');
   expect(posted).toHaveLength(2);

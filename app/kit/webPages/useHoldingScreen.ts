@@ -7,7 +7,7 @@ import {
   useRoute,
 } from '@react-navigation/native';
 import { useMemo } from 'react';
-import { front } from '@/services/appShell';
+import { appShell } from '@/services/appShell';
 import type { OpenScreen } from '@/services/screens';
 import { barePath } from '@/services/webPages/pageAddress';
 import type { RouteType } from './H5Page';
@@ -25,7 +25,7 @@ const showsPage =
     name === 'CustomWebView' && barePath(params?.uri ?? '') === barePath(path);
 
 /** How many screens lie over the newest one that shows the page of that path, or has that name. */
-export function screensOver(
+export function countScreensAbove(
   routes: readonly OpenRoute[],
   target: string,
   type: RouteType,
@@ -52,7 +52,7 @@ export function useHoldingScreen() {
     };
     return {
       replace,
-      isInterrupted: () => front.isInterrupted(own),
+      isInterrupted: () => appShell.isInterrupted(own),
       // A page can be pressed until its screen is out of sight.
       pop: (count: number) => {
         if (isOpen()) $pop(count);
@@ -66,8 +66,8 @@ export function useHoldingScreen() {
         // It stands in the place of the home tabs.
         else if (type === 'stack') $pop(1);
       },
-      screensOver: (target: string, type: RouteType) =>
-        screensOver(inStack(navigation).getState().routes, target, type),
+      countScreensAbove: (target: string, type: RouteType) =>
+        countScreensAbove(inStack(navigation).getState().routes, target, type),
     };
   }, [navigation, own]);
 }

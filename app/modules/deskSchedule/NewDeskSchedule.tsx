@@ -3,7 +3,7 @@ import { ask } from '@/kit/screen/ask';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import { scheduleFields, scheduleRequest, scheduleValues } from './scheduleFields';
-import { tellSubmitted } from './showSubmitted';
+import { showSubmitted } from './showSubmitted';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -33,7 +33,7 @@ export function NewDeskSchedule() {
       saveTitle="提交台班单"
       onFailed={text => ask({ title: '提交失败', text, cancel: '' })}
       onSaved={async reply => {
-        await tellSubmitted(reply);
+        await showSubmitted(reply);
         $goBack();
       }}
     />

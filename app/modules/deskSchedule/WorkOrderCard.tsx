@@ -8,7 +8,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { workerRow } from './workerRow';
-import { standingOf } from './sheetSides';
+import { statusOnSide } from './sheetSides';
 import type { WorkOrder } from './WorkOrder';
 
 const statusColor = colorBy({
@@ -19,7 +19,7 @@ const statusColor = colorBy({
 
 /** A shift sheet in the list of one side. */
 export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideName }) {
-  const { status, statusText } = standingOf(sheet, type);
+  const { status, statusText } = statusOnSide(sheet, type);
   const { workOrderId, rejectReason } = sheet;
   return (
     <InfoCard

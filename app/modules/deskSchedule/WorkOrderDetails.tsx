@@ -7,7 +7,7 @@ import { useInFront } from '@/kit/screen/useInFront';
 import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
-import { SHEET_SIDES, standingOf } from './sheetSides';
+import { SHEET_SIDES, statusOnSide } from './sheetSides';
 import { type OpenedSheet, workOrderActions } from './workOrderActions';
 import { workOrderProfile } from './workOrderProfile';
 
@@ -33,13 +33,13 @@ const READING_TIME = 800;
 export function WorkOrderDetails() {
   const { type = 'customer' } = useParams<'WorkOrderDetails'>({ type: SHEET_SIDES });
   const { load } = SHEET_SIDES[type];
-  const inFront = useInFront();
+  const whenInFront = useInFront();
 
   const open = async (workOrderId: string): Promise<OpenedSheet> => {
     const sheet = await load({ workOrderId });
     if (sheet.status === 'WAIT_UPLOAD') {
       recordGone(workOrderId);
-      setTimeout(() => void inFront(() => $goBack()), READING_TIME);
+      setTimeout(() => void whenInFront(() => $goBack()), READING_TIME);
       throw new Error(WITHDRAWN);
     }
     return { ...sheet, id: workOrderId };
@@ -47,7 +47,7 @@ export function WorkOrderDetails() {
   return (
     <DetailScreen title="详情" idKey="workOrderId" load={open} actions={workOrderActions(type)}>
       {sheet => {
-        const { status } = standingOf(sheet, type);
+        const { status } = statusOnSide(sheet, type);
         const stamp = status && STAMPS[status];
         return (
           <RecordSections sections={workOrderProfile(sheet, type)}>

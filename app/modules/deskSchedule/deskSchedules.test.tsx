@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { standingOf } from './sheetSides';
+import { statusOnSide } from './sheetSides';
 import type { WorkOrder } from './WorkOrder';
 
 /** A sheet in that state with the customer. */
@@ -9,7 +9,7 @@ const openSheet = async (status: string, type: 'customer' | 'tenant' = 'customer
   const gateway = await openScreen('WorkOrderList');
   const sheet = gateway.model.deskSchedules.all.findLast(({ customerStatus }) => customerStatus === status)!;
   act(() => $navigate('WorkOrderDetails', { workOrderId: sheet.id, type }));
-  await pass(500);
+  await advanceTime(500);
   return { gateway, sheet };
 };
 
@@ -29,7 +29,7 @@ test('a sheet that was passed can be corrected on the customer’s side, with wh
   expect(screen.getByText('提交成功')).toBeOnTheScreen();
   expect(sheet).toMatchObject({ customerConfirmId: '820002', customerConfirmPhone: '13919167720' });
   await press('确定');
-  expect(openScreens()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails']);
 });
 
 test('what a sheet lacks of its own side, it has of the other', () => {
@@ -39,10 +39,10 @@ test('what a sheet lacks of its own side, it has of the other', () => {
     codeTenant: 'TB1',
   } as WorkOrder;
   const standing = { status: 'WAIT_CHECK', statusText: '待审核', number: 'TB1' };
-  expect(standingOf(merchants, 'customer')).toEqual(standing);
+  expect(statusOnSide(merchants, 'customer')).toEqual(standing);
   const both = { ...merchants, customerStatus: 'CONFIRMED', codeCustomer: '' } as WorkOrder;
-  expect(standingOf(both, 'customer')).toEqual({ status: 'CONFIRMED', number: 'TB1' });
-  expect(standingOf(both, 'tenant')).toEqual(standing);
+  expect(statusOnSide(both, 'customer')).toEqual({ status: 'CONFIRMED', number: 'TB1' });
+  expect(statusOnSide(both, 'tenant')).toEqual(standing);
 });
 
 test('a merchant’s sheet is checked, not corrected', async () => {
@@ -54,7 +54,7 @@ test('a merchant’s sheet is checked, not corrected', async () => {
 test('the electronic sheet opens, though it comes as one record in place of a list', async () => {
   await openSheet('WAIT_CHECK');
   await press('电子台班单.pdf');
-  expect(openScreens()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails', 'PdfView']);
+  expect(openScreenNames()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails', 'PdfView']);
 });
 
 test('a rejection needs a reason, and tells when the day stands on a bill already', async () => {
@@ -81,13 +81,13 @@ test('who rejects a sheet that somebody else has decided meanwhile hears of it, 
   sheet.customerStatus = 'CONFIRMED';
   await press('驳回');
   expect(screen.getByText('该台班单状态不属于待审核')).toBeOnTheScreen();
-  expect(openScreens()).toEqual(['Start', 'WorkOrderList']);
+  expect(openScreenNames()).toEqual(['Start', 'WorkOrderList']);
 });
 
 test('a sheet that was withdrawn closes, and its row goes', async () => {
   const { sheet } = await openSheet('WAIT_CHECK');
   sheet.isWithdrawn = true;
   await press('审核通过', '确定通过');
-  await pass(2000);
-  expect(openScreens()).toEqual(['Start', 'WorkOrderList']);
+  await advanceTime(2000);
+  expect(openScreenNames()).toEqual(['Start', 'WorkOrderList']);
 });

@@ -4,7 +4,7 @@ import { toList } from '@/api/normalizeReply';
 import type { TimeRangeValue } from '@/form/dates/RangeField';
 import type { FieldRule } from '@/form/fields';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
-import { halfHours, isWhole, overlapping, sentFrames } from './timeFrames';
+import { halfHours, isCompletePeriod, overlapping, framesRequest } from './timeFrames';
 import type { DeskScheduleRequest, WorkOrder, WorkTimeFrame } from './WorkOrder';
 
 interface FurtherFrame {
@@ -35,14 +35,14 @@ const frameField = (number: number) => {
     title,
     valueType: 'timeRange',
     minuteInterval: 15,
-    rules: [refuseIf((frame: TimeRangeValue) => !isWhole(frame), `${title}信息未完善`)],
+    rules: [refuseIf((frame: TimeRangeValue) => !isCompletePeriod(frame), `${title}信息未完善`)],
   } satisfies Fields[string];
 };
 
 const isOffTheQuarters = ({ startTime, endTime }: TimeRangeValue) =>
   [startTime, endTime].some(time => !/:(00|15|30|45)/.test(time ?? ''));
 
-const ownTime: FieldRule = {
+const noOverlap: FieldRule = {
   validator: (_frames, _field, values) => {
     const place = overlapping(framesOf(values));
     if (place > 0) throw new Error(`工作时间段${place + 1}重复啦`);
@@ -54,7 +54,7 @@ const EMOJI =
 
 const hours = { valueType: 'hour', minuteInterval: 30, showSpecialFormat: true, allowClear: false } as const;
 
-const countsAs = (time?: string) => `折算为${halfHours(time)}小时`;
+const conversionNote = (time?: string) => `折算为${halfHours(time)}小时`;
 
 const COUNTING = '折算说明：工作时长<30分钟按0小时折算，30分钟≤工作时长<60分钟按0.5小时折算。';
 
@@ -81,26 +81,26 @@ export const scheduleFields = (
       splitLine: true,
     },
     furtherFrames: {
-      called: '更多工作时间段',
+      nameInMessages: '更多工作时间段',
       valueType: 'rows',
       add: '新增工作时间段',
       max: 4,
       fields: (_row: object, number: number) => ({ frame: frameField(number + 1) }),
-      rules: [ownTime],
+      rules: [noOverlap],
     },
     workDurationInput: {
       ...hours,
       title: '今日总工作时长',
       required: true,
       placeholder: '请选择今日总工作时长',
-      footer: countsAs(workDurationInput),
+      footer: conversionNote(workDurationInput),
       rules: [refuseIf((time: string) => !halfHours(time), '工作时长请輸入0-24之间')],
     },
     nightWorkDurationInput: {
       ...hours,
       title: '其中夜间工作时长',
       placeholder: '请选择其中夜间工作时长',
-      footer: `${countsAs(nightWorkDurationInput)}\n${COUNTING}`,
+      footer: `${conversionNote(nightWorkDurationInput)}\n${COUNTING}`,
       rules: [
         refuseIf(
           (night: string, { workDurationInput: all = '' }) => all < night,
@@ -154,6 +154,6 @@ export function scheduleRequest(
     customerConfirmId: customerOj.value as string,
     customerConfirmName: customerOj.label as string,
     customerConfirmPhone: customerOj.authorizerPhone as string,
-    timeFrameList: sentFrames(framesOf({ timeFrame, furtherFrames })),
+    timeFrameList: framesRequest(framesOf({ timeFrame, furtherFrames })),
   };
 }

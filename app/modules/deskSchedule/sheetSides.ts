@@ -30,7 +30,7 @@ export const SHEET_SIDES = {
 } as const;
 
 /** How a sheet stands with one side. Where the server has nothing on that, what the other side has holds for both. */
-export function standingOf(sheet: WorkOrder, type: SideName) {
+export function statusOnSide(sheet: WorkOrder, type: SideName) {
   const own = SHEET_SIDES[type];
   const other = SHEET_SIDES[type === 'customer' ? 'tenant' : 'customer'];
   // A text of the other side would belie a state of its own.

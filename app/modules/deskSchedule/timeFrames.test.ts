@@ -20,7 +20,7 @@ test.each<[string, Span[], place: number]>([
     1,
   ],
   [
-    'the third one overlaps, the first is the last of the day',
+    'the third overlaps with the second, and the first is the latest of the day',
     [
       ['13:00', '15:00'],
       ['07:00', '09:00'],
@@ -30,7 +30,7 @@ test.each<[string, Span[], place: number]>([
   ],
   ['one lies within the other', [['08:00', '18:00'], [], ['10:00', '11:00']], 2],
   [
-    'work goes on past midnight',
+    'a period goes on past midnight',
     [
       ['20:00', '23:00'],
       ['22:00', '02:00'],
@@ -38,17 +38,17 @@ test.each<[string, Span[], place: number]>([
     1,
   ],
   [
-    'and nobody else works then',
+    'no other period overlaps with the one past midnight',
     [
       ['22:00', '02:00'],
       ['08:00', '12:00'],
     ],
     -1,
   ],
-])('%s', (_case, spans, place) => {
+])('the first overlapping period is found: %s', (_case, spans, place) => {
   expect(overlapping(spans.map(([startTime, endTime]) => ({ startTime, endTime })))).toBe(place);
 });
 
-test('half hours count, what is less does not', () => {
+test('working time is rounded down to half hours', () => {
   expect(['00:20', '00:30', '07:45', '08:00', undefined].map(halfHours)).toEqual([0, 0.5, 7.5, 8, 0]);
 });

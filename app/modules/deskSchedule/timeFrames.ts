@@ -10,7 +10,8 @@ const minutes = (time = ''): number => {
 
 type Frame = Required<TimeRangeValue>;
 
-export const isWhole = (frame: TimeRangeValue): frame is Frame => !!frame.startTime && !!frame.endTime;
+export const isCompletePeriod = (frame: TimeRangeValue): frame is Frame =>
+  !!frame.startTime && !!frame.endTime;
 
 /** Work that ends earlier than it began has gone on past midnight. */
 function span({ startTime, endTime }: Frame) {
@@ -26,20 +27,20 @@ function overlap(one: Frame, other: Frame): boolean {
 /** The place of the first frame that takes up time of one above it; -1 where each has its own. */
 export const overlapping = (frames: readonly TimeRangeValue[]): number =>
   frames.findIndex(
-    (frame, place) =>
-      isWhole(frame) &&
+    (frame, index) =>
+      isCompletePeriod(frame) &&
       frames
-        .slice(0, place)
-        .filter(isWhole)
+        .slice(0, index)
+        .filter(isCompletePeriod)
         .some(other => overlap(frame, other)),
   );
 
 /** The frames as they are sent. A row that was left empty is none. */
-export const sentFrames = (frames: readonly TimeRangeValue[]): WorkTimeFrame[] =>
-  frames.filter(isWhole).map(({ startTime, endTime }, place) => ({
+export const framesRequest = (frames: readonly TimeRangeValue[]): WorkTimeFrame[] =>
+  frames.filter(isCompletePeriod).map(({ startTime, endTime }, index) => ({
     durationBegin: startTime,
     durationEnd: endTime,
-    sortNum: place + 1,
+    sortNum: index + 1,
   }));
 
 /** What a worked time counts as: full and half hours. */

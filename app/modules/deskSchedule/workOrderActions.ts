@@ -1,13 +1,13 @@
 import { api } from '@/api/api';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { askReason } from '@/kit/review/askReason';
-import { decide } from '@/kit/review/submitDecision';
+import { submitDecision } from '@/kit/review/submitDecision';
 import { reviewActions } from '@/kit/review/reviewActions';
 import type { Action } from '@/kit/screen/Action';
 import { runTask } from '@/kit/screen/runTask';
 import { Authority } from '@/stores/Authority';
-import { standingOf } from './sheetSides';
-import { tellSubmitted } from './showSubmitted';
+import { statusOnSide } from './sheetSides';
+import { showSubmitted } from './showSubmitted';
 import type { ShiftStatus, WorkOrder } from './WorkOrder';
 
 const codes = Authority.deskSchedule;
@@ -21,7 +21,7 @@ export interface OpenedSheet extends WorkOrder {
 
 /** What one side can do with its sheet. */
 export function workOrderActions(type: SideName): Action<OpenedSheet>[] {
-  const isIn = (sheet: WorkOrder, status: ShiftStatus) => standingOf(sheet, type).status === status;
+  const isIn = (sheet: WorkOrder, status: ShiftStatus) => statusOnSide(sheet, type).status === status;
   return [
     {
       name: '修改',
@@ -49,7 +49,7 @@ export function workOrderActions(type: SideName): Action<OpenedSheet>[] {
           const rejectReason = await askReason({ title: '驳回原因', confirm: '驳回' });
           if (rejectReason === undefined) return;
           const send = () => api.deskSchedule.reject({ workOrderId, rejectReason });
-          await runTask(async () => void (await tellSubmitted(await decide(workOrderId, send, ''))), {
+          await runTask(async () => void (await showSubmitted(await submitDecision(workOrderId, send, ''))), {
             onFailed: message => {
               $toast(message);
               if (message === DECIDED) $goBack();

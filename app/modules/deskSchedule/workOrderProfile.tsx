@@ -5,7 +5,7 @@ import { TransferredFrom } from '@/modules/component/order/transferred';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import { changeTimeShowStr } from '@/services/dates';
-import { SHEET_SIDES, standingOf } from './sheetSides';
+import { SHEET_SIDES, statusOnSide } from './sheetSides';
 import type { WorkOrder, WorkTimeFrame } from './WorkOrder';
 
 /** What a side reads in its sheet. */
@@ -19,7 +19,7 @@ export function workOrderProfile(sheet: WorkOrder, type: SideName): RecordSectio
         { name: party.name, value: sheet[party.field] },
         { name: '工程名称', value: sheet.projectName },
         { name: '服务单编号', value: sheet.serviceDeviceCode },
-        { name: '台班单编号', value: standingOf(sheet, type).number },
+        { name: '台班单编号', value: statusOnSide(sheet, type).number },
         { name: '项目地点', value: sheet.deliveryPlace },
         { name: '合作模式', value: getCooperationModeName(sheet.cooperationMode) },
       ],

@@ -6,15 +6,15 @@ import type { OrderDetail } from './OrderDetail';
 export type OrderAction = Action<OrderDetail>;
 
 /** Whether an order stands in one of the states; their codes are those of ORDER_STATUS, and END for joint ventures. */
-export const inState =
+export const orderHasStatus =
   (...states: string[]) =>
   ({ status = '' }: OrderDetail) =>
     states.includes(status);
 
-export const isSigned = inState('COMPLETED_SIGN');
+export const isSigned = orderHasStatus('COMPLETED_SIGN');
 
 /** It can still be changed or given up. */
-export const isUnsigned = inState('WAIT_START_SIGN', 'WAIT_SIGN');
+export const isUnsigned = orderHasStatus('WAIT_START_SIGN', 'WAIT_SIGN');
 
 export const isIntermediary = ({ cooperationMode }: OrderDetail) => isIntermediateMode(cooperationMode);
 

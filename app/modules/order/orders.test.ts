@@ -14,14 +14,24 @@ import { orderBanner, progressTip } from './details/orderBanner';
 const pair = { cooperationMode: 'INTERMEDIATE_MODE' };
 
 test.each<[string, OrderKind, Partial<OrderDetail>, unknown]>([
-  ['a customer before the lessor', 'customer', { ...pair, signProgress: 'UNSIGN' }, '待出租方签约完成'],
-  ['a customer after the lessor', 'customer', { ...pair, signProgress: 'SIGNING' }, 1],
-  ['a pair that is signed', 'customer', { ...pair, signProgress: 'SIGNED' }, undefined],
-  ['a pair that is given up', 'customer', { ...pair, signProgress: 'UNSIGN', status: 'CANCEL' }, undefined],
+  [
+    'intermediary mode, before the lessor has signed',
+    'customer',
+    { ...pair, signProgress: 'UNSIGN' },
+    '待出租方签约完成',
+  ],
+  ['intermediary mode, after the lessor has signed', 'customer', { ...pair, signProgress: 'SIGNING' }, 1],
+  ['intermediary mode, signed by both', 'customer', { ...pair, signProgress: 'SIGNED' }, undefined],
+  [
+    'intermediary mode, cancelled',
+    'customer',
+    { ...pair, signProgress: 'UNSIGN', status: 'CANCEL' },
+    undefined,
+  ],
   ['an unsigned order', 'customer', { status: 'WAIT_SIGN' }, 2],
   ['a signed order', 'tenant', { status: 'COMPLETED_SIGN' }, undefined],
-  ['a joint venture that nobody has completed', 'league', { status: 'WAIT_START_SIGN' }, undefined],
-])('%s has these documents', (_which, kind, order, documents) => {
+  ['a joint venture’s order that isn’t completed yet', 'league', { status: 'WAIT_START_SIGN' }, undefined],
+])('the documents of an order depend on its state: %s', (_which, kind, order, documents) => {
   const value = orderDocuments({ id: '1', ...order }, kind)[0]?.value;
   expect(Array.isArray(value) ? value.length : value).toBe(documents);
 });
@@ -53,17 +63,17 @@ test.each<[Partial<OrderDetail>, boolean | undefined, string | undefined]>([
     true,
     '商户与【-】的框架合同已取消，请重新创建并审核',
   ],
-])('over a merchant’s order %j with authentication %s stands %s', (order, isAuthenticated, text) => {
+])('the banner of a merchant’s order %j with authentication %s is: %s', (order, isAuthenticated, text) => {
   expect(orderBanner('tenant', { id: '1', ...order }, isAuthenticated)).toBe(text);
 });
 
-test('whose turn it is to sign is told only while there is something to sign', () => {
+test('the tip about who signs next isn’t shown for a cancelled order', () => {
   const order = { id: '1', ...pair, signProgress: 'UNSIGN' };
   expect(progressTip({ ...order, status: 'WAIT_START_SIGN' })).toContain('需出租方先完成签约');
   expect(progressTip({ ...order, status: 'CANCEL' })).toBeUndefined();
 });
 
-test('an enterprise takes over the contacts of a person’s order, not the person', () => {
+test('an enterprise that takes over a person’s order gets its contacts, but not the person’s name', () => {
   const draft: OrderDraft = {
     side: 'customer',
     terms: {},
@@ -78,7 +88,7 @@ test('an enterprise takes over the contacts of a person’s order, not the perso
   expect(orderValues(draft, { id: '1' })).toMatchObject({ ...taken, partyBName: '周宏伟' });
 });
 
-test('a person’s order that is changed asks for no legal person of theirs', async () => {
+test('editing the order of a personal customer doesn’t ask for a legal representative', async () => {
   const { model } = await signedIn();
   const { id, customerId } = model.customerOrders.all.find(
     order => model.customers.get(order.customerId).profile.nature === 'PERSONAL',
@@ -89,7 +99,7 @@ test('a person’s order that is changed asks for no legal person of theirs', as
   expect(fields).not.toHaveProperty('partyBLegalPerson');
 });
 
-test('an intermediary’s order that an enterprise takes over names the enterprise, and none of the person’s contracts', async () => {
+test('in intermediary mode, an order that an enterprise takes over has its name, and not the person’s contract', async () => {
   const { model } = await signedIn();
   const { id, opportunityId, customerId } = model.customerOrders.all.find(
     order => model.opportunities.get(order.opportunityId).cooperationMode === 'INTERMEDIATE_MODE',
@@ -110,7 +120,7 @@ test('an intermediary’s order that an enterprise takes over names the enterpri
   });
 });
 
-test('an intermediary’s order that an enterprise has taken over goes by its credit code when it is changed', () => {
+test('in intermediary mode, editing an order that an enterprise has taken over shows its credit code', () => {
   const draft: OrderDraft = {
     side: 'customer',
     terms: pair,
@@ -125,18 +135,18 @@ test.each([
   ['ENTERPRISE', '统一信用代码'],
   ['PERSONAL', '身份证'],
   ['', '身份证'],
-])('a customer who is %j goes by %s', (partyBNature, title) => {
+])('a customer with the nature %j is identified by %s', (partyBNature, title) => {
   const fields = orderFields({ side: 'league', terms: { basic: { partyBNature } } }, {});
   expect(fields.partyBUnifiedSocialCreditCode?.title).toBe(title);
 });
 
-test('an order for nobody yet begins empty, and asks for no contracts', async () => {
+test('an order without a customer or merchant starts empty, and loads no contracts', async () => {
   await signedIn();
   const values = orderValues(await loadDraft('customer', {}), {});
   expect(Object.values(values).filter(Boolean)).toEqual([]);
 });
 
-test('a merchant whose machines are fetched pays no freight; the record stays as it was', () => {
+test('a merchant pays no freight if the lessee collects the machines; the stored costs don’t change', () => {
   const costs = [
     { costId: '3', undertakeObjectCode: 'PARTY_B', money: 800 },
     { costId: '7', undertakeObjectCode: 'PARTY_B', money: 50 },
@@ -146,7 +156,7 @@ test('a merchant whose machines are fetched pays no freight; the record stays as
   expect(costs[0]!.money).toBe(800);
 });
 
-test('the order of a joint venture goes under its own contract among those on offer, or the first', async () => {
+test('the order of a joint venture uses its own contract if that is available, otherwise the first one', async () => {
   const { model } = await signedIn();
   const [order] = model.leagueOrders.all;
   const { id, customerId, contractId: own } = order!;
@@ -154,7 +164,7 @@ test('the order of a joint venture goes under its own contract among those on of
   const other = model.leagueContracts.add({ customerId, merchantId: '200001', status: 'WAIT_SIGN' }).id;
   expect(await chosen()).toBe(own);
 
-  // Once it is completed it stays under its own, which may no longer be on offer.
+  // A completed order keeps its own contract, even if that is no longer available.
   model.leagueContracts.change(own, { customerId: 'another', status: 'HAVE_SIGN' });
   expect(await chosen()).toBe(other);
   const changed = await loadLeagueDraft({ id, customerId }, true);
@@ -163,14 +173,14 @@ test('the order of a joint venture goes under its own contract among those on of
   order!.contractId = undefined;
   expect(await chosen()).toBe(other);
 
-  // Its customer may have none yet.
+  // The customer may have no contract yet.
   model.leagueContracts.all = [];
   const { saved, contract } = await loadLeagueDraft({ id, customerId }, false);
   expect([saved?.partyBId, contract]).toEqual([customerId, undefined]);
   await expect(loadLeagueDraft({ customerId }, false)).rejects.toThrow('该客户还没有框架合同');
 });
 
-test('files that another kind of contract had room for are taken out first', async () => {
+test('if the new contract type allows fewer files, the surplus has to be deleted first', async () => {
   const { standard, thirdParty } = CONTRACT_TYPES;
   const fieldsOf = paperFields({
     types: [standard, thirdParty],

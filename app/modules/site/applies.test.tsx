@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 import dayjs from 'dayjs';
 import { api } from '@/api/api';
 import type { EndpointName } from '@/api/endpoints';
@@ -14,23 +14,23 @@ const DELIVERY_BD = '13800000003';
 /** The devices on the list bear the names of tabs, too. */
 const show = async (tab: string) => {
   fireEvent.press(screen.getByRole('tab', { name: tab }));
-  await pass(500);
+  await advanceTime(500);
 };
 
 test('the freight of the order is filled in, unless another one was typed meanwhile', async () => {
   const gateway = await openScreen('NewApply', { customerOrderId: '350021' }, DELIVERY_BD);
   screen.getAllByRole('checkbox').forEach(box => fireEvent.press(box));
-  await pass(500);
+  await advanceTime(500);
   await press('下一步');
   const freight = () => screen.getByPlaceholderText('填写往返运费').props.value as string;
   expect(Number(freight())).toBeGreaterThan(0);
 
   await press('返回');
-  const release = gateway.hold('enter.getDefaultLogisticsAmount');
+  const release = gateway.holdResponse('enter.getDefaultLogisticsAmount');
   await press('下一步');
   fill('填写往返运费', '999');
   release();
-  await pass(500);
+  await advanceTime(500);
   expect(freight()).toBe('999');
 });
 
@@ -48,14 +48,14 @@ test.each<[FeatureScreen, customerOrderId: string]>([
     $goBack();
     onSelectChange?.(place);
   });
-  await pass(500);
+  await advanceTime(500);
   fireEvent.press(screen.getAllByRole('checkbox').at(-1)!);
-  await pass(500);
+  await advanceTime(500);
   await press('下一步');
   if (name === 'LeagueNewApply') await press('继续进场');
 
   fireEvent(screen.getByPlaceholderText(/^填写现场/), 'focus');
-  await pass(1000);
+  await advanceTime(1000);
   const person = screen.getAllByText(/，1\d{10}$/).at(-1)!;
   const [firstContactsName, firstContactsPhone] = (person.props as { children: string }).children.split('，');
   fireEvent.press(person);
@@ -63,7 +63,7 @@ test.each<[FeatureScreen, customerOrderId: string]>([
     await press(/请选择日期$/, '确定');
   }
   screen.queryAllByPlaceholderText('填写往返运费').forEach(input => fireEvent.changeText(input, '100'));
-  const sent = recordSent();
+  const sent = recordRequests();
   await press(/^(提交|发起退场)$/);
   expect(screen.getByText('提交成功！')).toBeOnTheScreen();
   expect(sent.add ?? sent.launch).toMatchObject({
@@ -78,7 +78,7 @@ test('what the server says of a joint venture’s machines goes back to it as it
   await openScreen('LeagueExitNewApply', { customerOrderId }, DELIVERY_BD);
   const { applyDevices, projectAddr } = await api.exit.leagueExitPreApplyInfo({ customerOrderId });
   fireEvent.press(screen.getByRole('checkbox', { name: applyDevices[0]!.customerSellItemName }));
-  await pass(500);
+  await advanceTime(500);
   await press('下一步');
   const { devicesList, deliveryAddress } = navigationRef.getCurrentRoute()!
     .params as Screens['LeagueExitNewApplyConfirm'];
@@ -90,10 +90,10 @@ test('a count of machines that there are not gives the last one back', async () 
   await openScreen('LeagueExitNewApply', { customerOrderId: '370003' }, DELIVERY_BD);
   const count = () => screen.getAllByLabelText('本次申请退场').at(-1)!;
   for (const text of ['2', '99']) fireEvent.changeText(count(), text);
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText(/^本次申请退场应为1~\d+台$/)).toBeOnTheScreen();
   fireEvent(count(), 'blur');
-  await pass(1500);
+  await advanceTime(1500);
   fireEvent.press(screen.getAllByRole('checkbox').at(-2)!);
   await press('下一步');
   expect(screen.getByText('2 台')).toBeOnTheScreen();
@@ -104,8 +104,8 @@ test('a launch says which machines have fees, the latest of each', async () => {
   const { id, enter } = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_ARRIVE')!;
   const inTime = { customerName: '', projectName: '', preEntryTime: '2099-01-01 08:00:00' };
   act(() => $navigate('EnterConfirm', { ...inTime, enterApplyId: enter.applyId, serviceDeviceIds: [id] }));
-  await pass(500);
-  const sent = recordSent();
+  await advanceTime(500);
+  const sent = recordRequests();
   const fee = (serviceDeviceId: string | number, amountCustomer: string) =>
     act(() =>
       events.emit('H5_PERFORMANCE_FEE_BACK', {
@@ -145,11 +145,11 @@ test.each([
     const preLeaseEndTime = dayjs().add(days, 'day').endOf('day').format('YYYY-MM-DD HH:mm:ss');
     Object.assign(model.exitApplies.get(exitApplyId), { preLeaseEndTime });
     act(() => $navigate('ExitApplyDetail', { exitApplyId }));
-    await pass(500);
+    await advanceTime(500);
     await press('退场设备清单');
     fireEvent.press(screen.getByRole('checkbox', { name: serialNumber }));
     await press('发起退场确认');
-    const sent = recordSent();
+    const sent = recordRequests();
     await press('提交');
     expect(screen.getByText(told)).toBeOnTheScreen();
     expect('launch' in sent).toBe(days === 0);
@@ -158,9 +158,11 @@ test.each([
 
 test('a notice that was cancelled can neither be cancelled nor depart, whatever its opener knew', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
-  const place = gateway.model.places.all.find(({ noticeId }) => noticeId)!;
-  act(() => $navigate('EnterNotifyDetail', { enterNoticeId: place.noticeId!, status: 'WAITING_FOR_DEPART' }));
-  await pass(500);
+  const awaited = gateway.model.awaitedMachines.all.find(({ noticeId }) => noticeId)!;
+  act(() =>
+    $navigate('EnterNotifyDetail', { enterNoticeId: awaited.noticeId!, status: 'WAITING_FOR_DEPART' }),
+  );
+  await advanceTime(500);
   expect(screen.getByRole('button', { name: '去发车' })).toBeOnTheScreen();
   await press('更多操作', '取消进场通知', '确定');
   expect(screen.getByText('已取消')).toBeOnTheScreen();
@@ -172,7 +174,7 @@ test('a sheet that the server doesn’t let pass keeps its question, until that 
   const { records } = await api.enterConfirm.list({ status: 'WAITING_EXAMINE' });
   const { enterConfirmId } = records[0]!;
   act(() => $navigate('EnterConfirmDetail', { enterConfirmId }));
-  await pass(500);
+  await advanceTime(500);
   await api.enterConfirm.examinePass({ enterConfirmId });
   await press('审核通过', '确认');
   expect(screen.getByText('确认单状态已变化，请刷新后重试')).toBeOnTheScreen();
@@ -185,7 +187,7 @@ test('what is ticked stays so while the lists load again', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const machine = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_DEPART')!;
   act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
-  await pass(500);
+  await advanceTime(500);
   await press('进场设备清单');
   const all = () => screen.getByRole('checkbox', { name: '全选' });
   fireEvent.press(all());
@@ -201,13 +203,13 @@ test('machines that were handed over don’t stand there as before while nobody 
     ({ status, qrCode }) => status === 'ALREADY_ARRIVE' && !qrCode,
   )!;
   act(() => $navigate('EnterApplyDetail', { enterApplyId: enter.applyId }));
-  await pass(500);
+  await advanceTime(500);
   await press('进场设备清单');
   await show('已到达');
   fireEvent.press(screen.getByRole('checkbox', { name: '全选' }));
   await press('发起进场确认');
   screen.queryAllByPlaceholderText('填写超时原因').forEach(input => fireEvent.changeText(input, '堵车'));
-  gateway.lose('enter.deviceList');
+  gateway.loseResponse('enter.deviceList');
   await press('提交');
   expect(screen.getByText('已提交！')).toBeOnTheScreen();
   expect(screen.queryByText(serialNumber)).toBeNull();
@@ -220,7 +222,7 @@ test('an open list of devices that is asked for another notice begins anew, at i
   const [one, other] = gateway.model.serviceDevices.all.filter(({ status }) => status === 'ALREADY_DEPART');
   for (const { enter, serialNumber } of [one!, other!]) {
     act(() => $navigate('EnterNotifyDeviceList', { enterNoticeId: enter.noticeId, tenantId: '' }));
-    await pass(500);
+    await advanceTime(500);
     expect(screen.getByRole('tab', { selected: true })).toHaveAccessibleName('已发车');
     expect(screen.getByText(serialNumber)).toBeOnTheScreen();
     if (serialNumber === one!.serialNumber) await show('已到达');
@@ -234,20 +236,20 @@ test('a device that the customer confirmed by code is no longer offered, though 
     ({ status }) => status === 'WAITING_CONFIRM_APPROACH',
   )!;
   act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
-  await pass(500);
+  await advanceTime(500);
   await press('进场设备清单');
   await show('待确认进场');
   expect(screen.getByText(machine.serialNumber)).toBeOnTheScreen();
   await press('提醒客户确认', '验证码确认');
   expect(screen.getByText(/^已发送至 .*，有效期10分钟$/)).toBeOnTheScreen();
-  gateway.lose('user.sendSmsCaptchaOnlyThird');
+  gateway.loseResponse('user.sendSmsCaptchaOnlyThird');
   await press('获取验证码');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
-  await pass(60_000);
+  await advanceTime(60_000);
   await press('重新发送');
   expect(screen.getByText(/^已发送至 /)).toBeOnTheScreen();
   fireEvent.changeText(screen.getByLabelText('验证码'), '123456');
-  gateway.lose('enterConfirm.enterConfirmAdd');
+  gateway.loseResponse('enterConfirm.enterConfirmAdd');
   await press('确定', '关闭');
   expect(screen.queryByText(machine.serialNumber)).toBeNull();
 });
@@ -298,19 +300,19 @@ test.each<[EndpointName, Begun, presses: (string | RegExp)[], sent: object, outc
 ])('%s: what a menu does shows at once, and in the list', async (endpoint, begun, presses, form, outcome) => {
   const { list, name, id } = begun;
   const work = list.startsWith('进场') ? 'EnterWork' : 'ExitWork';
-  const { granted } = await openScreen(work, undefined, DELIVERY_BD);
+  const { successfulRequests } = await openScreen(work, undefined, DELIVERY_BD);
   await show(list);
   const shown = () => screen.queryAllByText(outcome).length;
   const before = shown();
   act(() => $navigate(name, id as never));
-  await pass(500);
-  const sent = recordSent();
+  await advanceTime(500);
+  const sent = recordRequests();
   await press('更多操作', ...presses);
-  expect(granted).toContain(endpoint);
+  expect(successfulRequests).toContain(endpoint);
   expect(Object.values(sent)).toContainEqual(form);
   expect(shown()).toBe(1);
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   expect(shown()).toBe(before + 1);
 });
 
@@ -320,10 +322,10 @@ test.each<[way: string, FeatureScreen, apply: Record<string, string>]>([
 ])('the customer’s signer is asked to confirm the %s by a link or a message', async (way, name, apply) => {
   await openScreen('EnterWork', undefined, DELIVERY_BD);
   act(() => $navigate(name, apply as never));
-  await pass(500);
+  await advanceTime(500);
   await press(`${way}设备清单`);
   await show(`待确认${way}`);
-  const sent = recordSent();
+  const sent = recordRequests();
   const share = jest.fn(() => Promise.resolve());
   Object.assign(navigator, { share });
   await press('提醒客户确认', /^分享确认链接/);
@@ -387,14 +389,14 @@ test('a refusal tells what the check of the label said, and all that was typed',
   const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const machine = model.serviceDevices.all.find(({ status }) => status === 'ALREADY_ARRIVE')!;
   act(() => $navigate('EnterDeviceList', { enterApplyId: machine.enter.applyId } as never));
-  await pass(500);
+  await advanceTime(500);
   const device = { serviceDeviceId: machine.id, checkScanTxt: '二维码ID不匹配' } as never;
   act(() => events.emit('H5_QR_CODE_LANDING', { tabStatus: 'ALL', button: '拒绝进场', device }));
-  await pass(500);
+  await advanceTime(500);
   await press('请选择', '其他');
   fill('填写详细说明', '漏油');
   await press('其他', '设备故障');
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('确认');
   expect(sent.refuse).toMatchObject({
     serviceDeviceId: machine.id,
@@ -408,7 +410,7 @@ test('a claim that is taken back is gone, also for the server', async () => {
   const { model } = await openScreen('ChangeExitInfo', { serviceDeviceId: '390007' }, DELIVERY_BD);
   expect(screen.getByDisplayValue('1200')).toBeOnTheScreen();
   await press('无需索赔');
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('保存');
   expect(sent.edit).toMatchObject({ isCompensate: false, compensateAmount: '', compensateReason: '' });
   expect(model.serviceDevices.get('390007').exit.compensateAmount).toBeUndefined();

@@ -2,7 +2,7 @@
 export type Direction = 'enter' | 'exit';
 
 /** What differs between the two wherever it matters. Each step of the way has such a table, too. */
-interface Way {
+interface DirectionTerms {
   word: '进场' | '退场';
   /** What names an apply, a notice and a confirmation sheet, in records and parameters. */
   ids: { apply: string; notice: string; sheet: string };
@@ -17,4 +17,4 @@ export const DIRECTIONS = {
     word: '退场',
     ids: { apply: 'exitApplyId', notice: 'exitNoticeId', sheet: 'exitConfirmId' },
   },
-} as const satisfies Record<Direction, Way>;
+} as const satisfies Record<Direction, DirectionTerms>;

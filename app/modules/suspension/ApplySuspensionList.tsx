@@ -4,7 +4,12 @@ import { ListScreen } from '@/kit/screen/ListScreen';
 import type { PageTab } from '@/kit/screen/PageTabs';
 import type { Suspension } from './Suspension';
 import { SuspensionCard } from './SuspensionCard';
-import { ofCustomers, type SuspensionSide, ofTenants, wordOf } from './suspensionSides';
+import {
+  customerSuspensionSide,
+  type SuspensionSide,
+  tenantSuspensionSide,
+  partyLabelOf,
+} from './suspensionSides';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -13,7 +18,7 @@ declare module '@/services/screens' {
 }
 
 function tabOf<Own extends Suspension>(side: SuspensionSide<Own>): PageTab {
-  const name = `${wordOf(side)}报停`;
+  const name = `${partyLabelOf(side)}报停`;
   return {
     name,
     code: side.lookCode,
@@ -30,4 +35,6 @@ function tabOf<Own extends Suspension>(side: SuspensionSide<Own>): PageTab {
 }
 
 /** Machines that rest without rent: what customers ask for, and what merchants are asked. */
-export const ApplySuspensionList = () => <ListScreen tabs={[tabOf(ofCustomers), tabOf(ofTenants)]} />;
+export const ApplySuspensionList = () => (
+  <ListScreen tabs={[tabOf(customerSuspensionSide), tabOf(tenantSuspensionSide)]} />
+);

@@ -1,6 +1,6 @@
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import type { Ticks } from '@/modules/component/deviceGroups/listSelection';
+import type { ListSelection } from '@/modules/component/deviceGroups/listSelection';
 import { operatorRow } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
@@ -15,7 +15,7 @@ interface SuspensionDeviceCardProps {
   group: SuspensionDeviceGroup;
   listed: DevicesField;
   /** Without them there is nothing to choose. */
-  ticks?: Ticks<SuspensionDevice>;
+  ticks?: ListSelection<SuspensionDevice>;
 }
 
 /** The devices of one model, with what suspends them already. */
@@ -27,8 +27,8 @@ export function SuspensionDeviceCard({ group, listed, ticks }: SuspensionDeviceC
       head={<ModelHead model={group} color="red" />}
       devices={devices}
       device={device => <Tile device={device} />}
-      box={ticks?.boxOver(devices)}
-      boxOf={ticks && (device => ticks.boxOver([device]))}
+      checkbox={ticks?.checkboxFor(devices)}
+      checkboxOf={ticks && (device => ticks.checkboxFor([device]))}
     />
   );
 }

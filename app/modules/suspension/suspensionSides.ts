@@ -29,7 +29,7 @@ export interface SuspensionSide<Own extends Suspension> {
   headOf: (suspension: Own) => Record<'party' | 'partyCode' | 'status' | 'statusText' | 'bd', string>;
 }
 
-export const ofCustomers: SuspensionSide<CustomerSuspension> = {
+export const customerSuspensionSide: SuspensionSide<CustomerSuspension> = {
   name: 'customer',
   lookCode: codes.customer.tab,
   list: api.suspension.customerPage,
@@ -48,7 +48,7 @@ export const ofCustomers: SuspensionSide<CustomerSuspension> = {
   }),
 };
 
-export const ofTenants: SuspensionSide<TenantSuspension> = {
+export const tenantSuspensionSide: SuspensionSide<TenantSuspension> = {
   name: 'tenant',
   lookCode: codes.tenant.tab,
   list: api.suspension.tenantPage,
@@ -68,4 +68,4 @@ export const ofTenants: SuspensionSide<TenantSuspension> = {
   }),
 };
 
-export const wordOf = ({ name }: { name: SideName }) => PARTIES[name].word;
+export const partyLabelOf = ({ name }: { name: SideName }) => PARTIES[name].word;

@@ -1,16 +1,16 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 import dayjs from 'dayjs';
 import type { EndpointName } from '@/api/endpoints';
 import { http } from '@/api/fetchFactory';
 import { SPRING_FESTIVAL_EVE_DATES } from '@/config/enums/suspensionEnums';
-import { isAsAgreed } from './form/confirmMerchant';
+import { matchesCustomerTerms } from './form/confirmMerchant';
 
 const DELIVERY_BD = '13800000003';
 
-/** Opens one in that state, from the list of both sides. */
+/** Opens the details of a suspension with this status on top of the list. */
 async function openSuspension(side: 'customer' | 'tenant', status: string) {
   const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
   const { customerSuspensions, tenantSuspensions } = gateway.model;
@@ -18,7 +18,7 @@ async function openSuspension(side: 'customer' | 'tenant', status: string) {
   const suspension = all.find(one => one.status === status && one.type !== 'SPRING_FESTIVAL')!;
   const details = side === 'customer' ? 'CustomerApplySuspensionDetail' : 'TenantApplySuspensionDetail';
   act(() => $navigate(details, { id: suspension.id }));
-  await pass(500);
+  await advanceTime(500);
   return { gateway, suspension };
 }
 
@@ -36,18 +36,21 @@ test.each<['customer' | 'tenant', string, presses: string[], EndpointName, shown
   ['customer', 'WAIT_SIGN', ['更多操作', '取消', '确定'], 'suspension.customerCancel', '已取消'],
   ['tenant', 'PENDING', ['更多操作', '取消', '确定'], 'suspension.tenantCancel', '已取消'],
   ['tenant', 'PENDING', ['报停设备明细'], 'suspension.tenantDeviceList', '共1台设备'],
-])('a suspension offers what it takes next: %s, %s, %j', async (side, status, presses, endpoint, shown) => {
-  const { gateway } = await openSuspension(side, status);
-  await press(...presses);
-  expect(gateway.granted).toContain(endpoint);
-  expect(screen.getByText(shown)).toBeOnTheScreen();
-});
+])(
+  'a suspension offers the next steps for its status: %s, %s, %j',
+  async (side, status, presses, endpoint, shown) => {
+    const { gateway } = await openSuspension(side, status);
+    await press(...presses);
+    expect(gateway.successfulRequests).toContain(endpoint);
+    expect(screen.getByText(shown)).toBeOnTheScreen();
+  },
+);
 
-test('whoever was chosen to sign gets the link, and the message after it', async () => {
+test('the chosen signer can be sent the link, and then a text message', async () => {
   const { suspension } = await openSuspension('customer', 'WAIT_SIGN');
   const share = jest.fn(() => Promise.resolve());
   Object.assign(navigator, { share });
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('提醒客户签署', '林俊峰 139****7720', '分享签署链接');
   const text: unknown = expect.stringMatching(/^http/);
   expect(share).toHaveBeenCalledWith({ title: '设备报停签署链接', text });
@@ -55,7 +58,7 @@ test('whoever was chosen to sign gets the link, and the message after it', async
   expect(sent['send-notice-msg']).toEqual({ id: suspension.id, contactId: '820002' });
 });
 
-test('a signer without a number gets the link, and no message is offered', async () => {
+test('a signer without a phone number can be sent the link, but no text message', async () => {
   const { gateway } = await openSuspension('customer', 'WAIT_SIGN');
   gateway.model.authorizers.get('820002').authorizerPhone = '';
   const share = jest.fn(() => Promise.resolve());
@@ -66,27 +69,27 @@ test('a signer without a number gets the link, and no message is offered', async
   expect(share).toHaveBeenCalled();
 });
 
-/** Opens the form for a new suspension, which gets no answer to one of its questions. */
+/** Opens the form for a new suspension, where the response of one endpoint is lost. */
 async function openNewWithout(endpoint: EndpointName) {
   const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
   const customerOrderId = gateway.model.customerOrders.all[0]!.id;
-  gateway.lose(endpoint);
+  gateway.loseResponse(endpoint);
   act(() => $navigate('ApplySuspensionEdit', { type: 'FORCE', customerOrderId }));
-  await pass(500);
+  await advanceTime(500);
 }
 
-test('the people on the site are suggested, though the form could not load them when it opened', async () => {
+test('contacts are suggested even if they failed to load when the form was opened', async () => {
   await openNewWithout('enter.firstContract');
   fireEvent(screen.getByPlaceholderText('请填写联系人姓名'), 'focus');
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getAllByText(/，1\d{10}$/).length).toBeGreaterThan(0);
 });
 
-test('a refused suspension of a customer is raised again, as a new one with new devices', async () => {
+test('a customer’s refused suspension is raised again as a new one, for which devices have to be chosen', async () => {
   const { gateway, suspension } = await openSuspension('customer', 'REJECT');
   expect(screen.getByText(suspension.rejectedReason!)).toBeOnTheScreen();
   await press('重新发起');
-  // Nothing is chosen yet, and the explanation is for the new one to give.
+  // No devices are chosen yet, and the explanation isn't copied from the refused suspension.
   expect(screen.getByRole('button', { name: '提交' })).toBeDisabled();
   await press('全选', '提交');
   expect(screen.getAllByText('请填写报停原因说明')[0]).toBeOnTheScreen();
@@ -108,7 +111,7 @@ test.each([
     ['FORCE', 'REPAIR'],
     ['维修报停', '不可抗力报停'],
   ],
-])('of suspensions that the server names, %j, these are offered: %j', async (allowed, types) => {
+])('if the server allows the types %j, these are offered: %j', async (allowed, types) => {
   await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
   http.interceptors.response.use(reply => {
     if (reply.config.url!.endsWith('/suspension-types'))
@@ -116,12 +119,12 @@ test.each([
     return reply;
   });
   act(() => $navigate('ApplySuspensionType', { customerOrderId: '1' }));
-  await pass(500);
+  await advanceTime(500);
   const offered = screen.getAllByText(/报停$/).map(({ props }) => (props as { children: string }).children);
   expect(offered).toEqual(types);
 });
 
-test('where the server doesn’t say which suspension it saved, a changed one goes on and a new one is told', async () => {
+test('without an id in the response, an edited suspension can still be approved, and a new one is confirmed', async () => {
   const { gateway, suspension } = await openSuspension('customer', 'WAIT_CHECK');
   http.interceptors.response.use(reply => {
     if (/suspension\/customer\/(update|submit)$/.test(reply.config.url!))
@@ -133,9 +136,9 @@ test('where the server doesn’t say which suspension it saved, a changed one go
 
   const { orderId: customerOrderId } = gateway.model.customerSuspensions.get(suspension.id);
   act(() => $navigate('ApplySuspensionType', { customerOrderId }));
-  await pass(500);
+  await advanceTime(500);
   await press(/客户原因报停/, '全选');
-  // The end, the begin, which empties it, and the end again.
+  // The end, the beginning, which clears the end, and the end again.
   for (let time = 0; time < 3; time++) await press('请选择日期', '确定');
   fill('请填写联系人姓名', '林小芳');
   fill('请填写手机号', '13917040013');
@@ -143,20 +146,20 @@ test('where the server doesn’t say which suspension it saved, a changed one go
   fill('描述报停原因，提高审核效率', '停工检查延期');
   await press('提交');
   expect(screen.getByText('客户报停提交成功')).toBeOnTheScreen();
-  expect(openScreens()).toEqual(['Start', 'ApplySuspensionList', 'CustomerApplySuspensionDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'ApplySuspensionList', 'CustomerApplySuspensionDetail']);
   expect(gateway.model.customerSuspensions.all[0]).not.toBe(suspension);
 });
 
-test('a refused suspension of a merchant gives way to the one that is raised again', async () => {
+test('raising a merchant’s refused suspension again opens the new one in its place', async () => {
   const { gateway, suspension } = await openSuspension('tenant', 'REJECT');
   await press('重新发起', '确认提交', '提交');
   const [renewed] = gateway.model.tenantSuspensions.all;
   expect(renewed).toMatchObject({ status: 'WAIT_CONFIRM', deviceIds: suspension.deviceIds });
-  expect(openScreens()).toEqual(['Start', 'ApplySuspensionList', 'TenantApplySuspensionDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'ApplySuspensionList', 'TenantApplySuspensionDetail']);
   expect(screen.getByText(`报停编码：BT${renewed!.id}`)).toBeOnTheScreen();
 });
 
-test('devices that rest over the festival already can’t be chosen, but for the suspension that they belong to', async () => {
+test('devices with a festival suspension can only be chosen when that suspension is edited', async () => {
   // A festival ten days from now, whatever today is.
   SPRING_FESTIVAL_EVE_DATES.unshift(dayjs().add(10, 'day').format('YYYY-MM-DD'));
   const gateway = await openScreen('ApplySuspensionList', undefined, DELIVERY_BD);
@@ -166,31 +169,31 @@ test('devices that rest over the festival already can’t be chosen, but for the
   const { serialNumber } = gateway.model.serviceDevices.get(festival.deviceIds[0]);
   const params = { type: 'SPRING_FESTIVAL', customerOrderId } as const;
   act(() => $navigate('ApplySuspensionEdit', params));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByRole('checkbox', { name: serialNumber })).toBeDisabled();
   await press('全选');
   expect(screen.getByRole('checkbox', { name: serialNumber })).not.toBeChecked();
 
   festival.status = 'WAIT_CHECK';
   act(() => $navigate('ApplySuspensionEdit', { ...params, id, actionType: 'EDIT' }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByRole('checkbox', { name: serialNumber })).toBeChecked();
   await press('提交');
   expect(screen.getByText('客户报停修改成功')).toBeOnTheScreen();
 });
 
-test('whoever changes the devices is asked about those that somebody else has chosen meanwhile, not about their own', async () => {
+test('a colleague’s change of the devices is reported before saving, the user’s own change isn’t', async () => {
   const { gateway, suspension } = await openSuspension('customer', 'WAIT_CHECK');
   await press('更多操作', '修改', '全选');
   suspension.deviceIds = ['390002'];
   await press('提交');
   expect(screen.getByText(/被更新：报停设备。/)).toBeOnTheScreen();
-  gateway.lose('suspension.customerUpdate');
+  gateway.loseResponse('suspension.customerUpdate');
   await press('直接保存', '提交');
   expect(screen.getByText('客户报停修改成功')).toBeOnTheScreen();
 });
 
-test('devices that could not be loaded are not told as none', async () => {
+test('devices that failed to load aren’t shown as an empty list', async () => {
   await openNewWithout('suspension.rentingDeviceList');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('暂无可报停的设备')).not.toBeOnTheScreen();
@@ -210,8 +213,8 @@ const same = {
 test.each([
   ['the same', original, same, true],
   ['another end', original, { ...same, endTime: '2027-01-06 18:01:00' }, false],
-  ['a device less', original, { ...same, serviceDeviceIds: ['1'] }, false],
-  ['nothing known of the customer’s', {}, same, false],
-])('a merchant is asked for what the customer agreed to: %s', (_case, agreed, asked, isSame) => {
-  expect(isAsAgreed(agreed, asked)).toBe(isSame);
+  ['one device fewer', original, { ...same, serviceDeviceIds: ['1'] }, false],
+  ['unknown terms of the customer', {}, same, false],
+])('the merchant’s terms are compared with the customer’s: %s', (_case, agreed, asked, isSame) => {
+  expect(matchesCustomerTerms(agreed, asked)).toBe(isSame);
 });

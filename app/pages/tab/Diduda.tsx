@@ -5,7 +5,7 @@ import { CRM_HOME_URL } from '@/config/env';
 import { CrmWebView } from '@/modules/common/pages/webPages/CrmWebView';
 import { latest } from '@/services/latest';
 import { isAddress } from '@/services/webPages/pageAddress';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -18,11 +18,11 @@ declare module '@/api/Calls' {
 export function Diduda() {
   const [{ uri, attempt }, setPage] = useState({ uri: CRM_HOME_URL, attempt: 0 });
   const [isFailed, setIsFailed] = useState(false);
-  const [begin] = useState(latest);
+  const [startRequest] = useState(latest);
 
   const signOn = useCallback(
     async (attempt: number) => {
-      const isNewest = begin();
+      const isNewest = startRequest();
       const address = await api.user
         .oauth2Diduda()
         .catch((error: Error) => $error('[Diduda] error:', error.message) as undefined);
@@ -32,7 +32,7 @@ export function Diduda() {
       if (isSignedOn) setPage({ uri: address, attempt });
       else if (attempt > 0) $toast('页面仍无法打开，请稍后再试');
     },
-    [begin],
+    [startRequest],
   );
   useEffect(() => void signOn(0), [signOn]);
   /** An address may be good for one visit only, so another try needs a new one. */
@@ -41,7 +41,7 @@ export function Diduda() {
   if (isFailed) {
     return (
       <View style={styles.failed}>
-        <StandIn text="页面开小差～" retry="刷新一下" onRetry={retry} />
+        <Placeholder text="页面开小差～" retry="刷新一下" onRetry={retry} />
       </View>
     );
   }

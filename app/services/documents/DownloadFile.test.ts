@@ -1,4 +1,4 @@
-import { loginOfRequests } from '@/api/requestAuth';
+import { requestAuth } from '@/api/requestAuth';
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { userStore } from '@/stores/userStore';
 import { toastState } from '../notices/toast';
@@ -9,7 +9,7 @@ const asked: { url: string; headers: HeadersInit | undefined }[] = [];
 beforeEach(() => {
   jest.useFakeTimers();
   asked.length = 0;
-  loginOfRequests.authorization = () => 'Bearer secret';
+  requestAuth.authorization = () => 'Bearer secret';
   globalThis.fetch = (url, init) => {
     asked.push({ url: url as string, headers: init?.headers });
     return Promise.reject(new TypeError('Failed to fetch'));

@@ -1,13 +1,13 @@
 import { once } from 'es-toolkit';
 import { observable, runInAction, when } from 'mobx';
-import { loginOfRequests } from '@/api/requestAuth';
+import { requestAuth } from '@/api/requestAuth';
 import { messageOf } from '@/api/messageOf';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';
 import { userStore } from '@/stores/userStore';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
 import { isAdminPage } from '../webPages/isAdminPage';
-import { originOf, plainAddress } from '../webPages/pageAddress';
+import { originOf, normalizeAddress } from '../webPages/pageAddress';
 import { downloadAddress } from './documentAddress';
 import { fileNameOf } from './fileName';
 import { viewFile } from './viewFile';
@@ -39,7 +39,7 @@ async function offerToOpen(path: string): Promise<void> {
 }
 
 /** `address` is the request's own address as the server wants to be asked for it. */
-async function keep(
+async function downloadAndSave(
   { url = '', fileName }: DownloadRequest,
   address: string,
   headers: Record<string, string>,
@@ -48,7 +48,7 @@ async function keep(
   if (downloads.has(url)) return;
   const report = (share: number) => runInAction(() => downloads.set(url, share));
   // At the top: a small file has come before it is gone, and asks its question in the middle.
-  const begin = once(() => $toastTop('开始下载'));
+  const showStarted = once(() => $toastTop('开始下载'));
   const name = fileNameOf(fileName, url);
 
   const { signal, stop } = untilLoginEnds();
@@ -58,7 +58,7 @@ async function keep(
   try {
     if (signal.aborted) return;
     const onProgress = (share: number) => {
-      begin();
+      showStarted();
       report(share);
     };
     const path = await download({ url: address, fileName: name, headers, onProgress, signal });
@@ -80,14 +80,14 @@ async function keep(
 
 /** Downloads a document to the phone and offers to open it. Goes on when its screen has closed. */
 export const DownloadFile = (request: DownloadRequest, done?: Done): void =>
-  void keep(request, downloadAddress(request.url ?? ''), {}, done);
+  void downloadAndSave(request, downloadAddress(request.url ?? ''), {}, done);
 
 /**
  * As DownloadFile, for what only the signed-in user may have. The login goes to the gateway and the admin web site, never
  * elsewhere.
  */
 export function DownloadExcelFile(request: DownloadRequest, done?: Done): void {
-  const address = plainAddress(request.url ?? '');
+  const address = normalizeAddress(request.url ?? '');
   const isOurs = isAdminPage(address) || originOf(address) === originOf(BASE_URL);
-  void keep(request, address, isOurs ? { Authorization: loginOfRequests.authorization() } : {}, done);
+  void downloadAndSave(request, address, isOurs ? { Authorization: requestAuth.authorization() } : {}, done);
 }

@@ -1,13 +1,13 @@
 import { signedIn } from '@gateway/signedIn';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 import { DeviceEventEmitter, NativeModules } from 'react-native';
 import { api } from '@/api/api';
-import { loginOfRequests } from '@/api/requestAuth';
+import { requestAuth } from '@/api/requestAuth';
 import { featureScreens } from '../featureScreens';
-import { front } from '../appShell';
+import { appShell } from '../appShell';
 import { PushUtil } from './PushUtil';
 
-/** The phone's side of the service, over a native half that only listens. */
+/** Uses the phone's implementation of the push service, with a mocked native module. */
 jest.mock('@/platform/push', () => {
   const { NativeModules: modules } = jest.requireActual<{ NativeModules: Record<string, object> }>(
     'react-native',
@@ -27,7 +27,7 @@ beforeEach(async () => {
   await signedIn();
   jest.useFakeTimers();
   globalThis.$navigate = jest.fn();
-  front.interrupt = jest.fn();
+  appShell.interrupt = jest.fn();
   featureScreens.add('BillDetails');
   PushUtil.initSDK();
 });
@@ -37,40 +37,40 @@ afterEach(() => jest.advanceTimersByTime(2000));
 const bill = { pageName: 'BillDetails', id: 7 };
 
 test.each([
-  ['a tap opens the screen with the whole object', { navigate: JSON.stringify(bill) }, undefined, true],
-  ['an arrival opens nothing', { navigate: JSON.stringify(bill) }, 'notificationArrived', false],
-  ['nor does a dismissal', { navigate: JSON.stringify(bill) }, 'notificationDismissed', false],
-  ['nor a notification that names no screen', {}, undefined, false],
-  ['nor an unreadable text', { navigate: '{"pageName":' }, undefined, false],
+  ['a tap opens the screen with all parameters', { navigate: JSON.stringify(bill) }, undefined, true],
+  ['a new notification opens nothing', { navigate: JSON.stringify(bill) }, 'notificationArrived', false],
+  ['a dismissal opens nothing', { navigate: JSON.stringify(bill) }, 'notificationDismissed', false],
+  ['a tap opens nothing if no screen is named', {}, undefined, false],
+  ['a tap opens nothing if the JSON is invalid', { navigate: '{"pageName":' }, undefined, false],
 ])('%s', async (_what, extras, eventType, opens) => {
   const [unread] = await messages();
   emit({ ...extras, taskId: unread?.taskId }, eventType);
   await jest.advanceTimersByTimeAsync(0);
 
-  expect(jest.mocked(front.interrupt).mock.calls).toEqual(opens ? [['BillDetails', bill]] : []);
+  expect(jest.mocked(appShell.interrupt).mock.calls).toEqual(opens ? [['BillDetails', bill]] : []);
   expect((await messages())[0]?.status).toBe(opens ? 'READ' : 'UNREAD');
 });
 
-test('of a screen that is none of the features the user hears that it is missing', () => {
+test('a notification for a screen that isn’t a feature screen opens Unavailable', () => {
   emit({ navigate: '{"pageName":"Login"}' });
-  expect(jest.mocked(front.interrupt).mock.calls).toEqual([['Unavailable']]);
+  expect(jest.mocked(appShell.interrupt).mock.calls).toEqual([['Unavailable']]);
 });
 
-test('of several taps within two seconds the first one counts', () => {
+test('only the first of several taps within two seconds counts', () => {
   const open = (id: number) => emit({ navigate: JSON.stringify({ ...bill, id }) });
   open(1);
   jest.advanceTimersByTime(1999);
   open(2);
   jest.advanceTimersByTime(1);
   open(3);
-  expect(jest.mocked(front.interrupt).mock.calls.map(([, params]) => params)).toMatchObject([
+  expect(jest.mocked(appShell.interrupt).mock.calls.map(([, params]) => params)).toMatchObject([
     { id: 1 },
     { id: 3 },
   ]);
 });
 
-test('signing in again binds the phone once; signed out, nothing is bound or opened', async () => {
-  const sent = recordSent();
+test('signing in again registers the phone only once; signed out, nothing is registered or opened', async () => {
+  const sent = recordRequests();
   getRegisterId!.mockImplementation((tell: (answer: object) => void) => tell({ registerID: 'phone-1' }));
   PushUtil.initSDK();
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
@@ -78,9 +78,9 @@ test('signing in again binds the phone once; signed out, nothing is bound or ope
   expect(getRegisterId).toHaveBeenCalledTimes(1);
   expect(sent.binding).toEqual({ channel: 'CRM_APP', deviceId: 'phone-1' });
 
-  loginOfRequests.authorization = () => '';
+  requestAuth.authorization = () => '';
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
   expect(getRegisterId).toHaveBeenCalledTimes(1);
   emit({ navigate: JSON.stringify(bill) });
-  expect(front.interrupt).not.toHaveBeenCalled();
+  expect(appShell.interrupt).not.toHaveBeenCalled();
 });

@@ -1,6 +1,6 @@
 import { throttle } from 'es-toolkit';
 import { api } from '@/api/api';
-import { loginOfRequests } from '@/api/requestAuth';
+import { requestAuth } from '@/api/requestAuth';
 import { APP_CHANNEL_ANDROID, APP_CHANNEL_IOS } from '@/config/env';
 import { PUSH_APP_KEY } from '@/config/settings';
 import { device } from '@/platform/device';
@@ -32,7 +32,7 @@ const openOnce = throttle(
 /** The phone has its user's alias; now the server has to know the phone. */
 function bindUser(result: AliasResult): void {
   $log('[JPush]别名设置回调tagAliasListener:', result);
-  if (result.alias && loginOfRequests.authorization()) void PushUtil.bindingUserRegistrationId();
+  if (result.alias && requestAuth.authorization()) void PushUtil.bindingUserRegistrationId();
 }
 
 let isListening = false;
@@ -70,7 +70,7 @@ export const PushUtil = {
   /** A tapped notification opens the screen that it names, and counts as read. Signed out, there is none to open. */
   handleNotificationInfo(notification?: PushNotification): void {
     $log('[JPush]通知回调notificationListener:', notification);
-    if (!notification?.opened || !loginOfRequests.authorization()) return;
+    if (!notification?.opened || !requestAuth.authorization()) return;
     const { navigate, taskId } = notification.extras ?? {};
     const payload = pushNavigate.parse(navigate, LOG);
     if (payload.pageName) openOnce(payload, taskId);

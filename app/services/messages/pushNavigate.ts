@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 import { featureScreens } from '../featureScreens';
-import { front } from '../appShell';
+import { appShell } from '../appShell';
 
 /** What a push notification or a message wants opened: a screen, with the whole object as its parameters. */
 export interface PushNavigatePayload {
@@ -27,8 +27,8 @@ export const pushNavigate = {
   open(payload: PushNavigatePayload): boolean {
     const { pageName } = payload;
     if (!pageName) return false;
-    const opens = featureScreens.open(front.interrupt, pageName, payload);
-    if (!opens) front.interrupt('Unavailable');
+    const opens = featureScreens.open(appShell.interrupt, pageName, payload);
+    if (!opens) appShell.interrupt('Unavailable');
     return opens;
   },
 };

@@ -3,13 +3,13 @@ import { hideLoading, loadingState, showLoading } from './loading';
 
 const show = () => showLoading();
 
-/** What is called at which millisecond, and when the overlay then comes and goes. */
+/** `calls` are the functions to call by millisecond, `changes` the times when the overlay appears and disappears. */
 test.each<[what: string, calls: Record<number, () => void>, changes: number[]]>([
-  ['what ends quickly shows nothing', { 0: show, 199: hideLoading }, []],
-  ['what takes longer shows until a moment after its end', { 0: show, 500: hideLoading }, [200, 650]],
-  ['a delay of its own', { 0: () => showLoading({ delay: 10 }), 100: hideLoading }, [10, 250]],
-  ['one end ends them all', { 0: show, 100: show, 250: hideLoading }, []],
-  ['what begins while the overlay goes is not shown', { 0: show, 300: hideLoading, 400: show }, [200, 450]],
+  ['a short load shows no overlay', { 0: show, 199: hideLoading }, []],
+  ['a longer load shows the overlay until shortly after its end', { 0: show, 500: hideLoading }, [200, 650]],
+  ['the delay can be changed', { 0: () => showLoading({ delay: 10 }), 100: hideLoading }, [10, 250]],
+  ['the first call of hideLoading ends all loads', { 0: show, 100: show, 250: hideLoading }, []],
+  ['a load is not shown if the overlay is closing', { 0: show, 300: hideLoading, 400: show }, [200, 450]],
 ])('%s', (_what, calls, changes) => {
   jest.useFakeTimers({ now: 0 });
   const changed: number[] = [];
@@ -23,7 +23,7 @@ test.each<[what: string, calls: Record<number, () => void>, changes: number[]]>(
   expect(changed).toEqual(changes);
 });
 
-test('an overlay that is shown takes the text of the next load', () => {
+test('a visible overlay changes to the text of the next load', () => {
   jest.useFakeTimers();
   showLoading({ title: '保存中' });
   jest.advanceTimersByTime(200);

@@ -14,7 +14,7 @@ class LoadingState {
   active = false;
   visible = false;
   /** Something is on its way that keeps nobody from going on. */
-  reading = false;
+  isFetching = false;
   title = 'loading';
   private pending?: ReturnType<typeof setTimeout>;
 
@@ -39,8 +39,8 @@ class LoadingState {
     setTimeout(() => this.setVisible(false), 150);
   }
 
-  setReading(flag: boolean): void {
-    this.reading = flag;
+  setFetching(flag: boolean): void {
+    this.isFetching = flag;
   }
 
   private setVisible(flag: boolean): void {

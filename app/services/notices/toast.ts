@@ -5,9 +5,9 @@ export interface ToastOptions {
   duration?: 'short' | 'long';
   position?: 'center' | 'top';
   /** Gives way to no other while it shows: it says why those fail. */
-  firm?: boolean;
+  blocksOthers?: boolean;
   /** Says nothing where something else was said just now. */
-  ifSilent?: boolean;
+  skipIfRecent?: boolean;
 }
 
 interface Toast extends ToastOptions {
@@ -27,10 +27,10 @@ class ToastState {
     makeAutoObservable<this, 'timer'>(this, { timer: false });
   }
 
-  put(text: string, { duration = 'short', position = 'center', firm }: ToastOptions): void {
-    if (this.shown?.firm) return;
+  display(text: string, { duration = 'short', position = 'center', blocksOthers }: ToastOptions): void {
+    if (this.shown?.blocksOthers) return;
     clearTimeout(this.timer);
-    this.shown = { text, duration, position, firm };
+    this.shown = { text, duration, position, blocksOthers };
     this.timer = setTimeout(() => this.hide(), MILLIS[duration]);
   }
 
@@ -46,16 +46,16 @@ let last = { text: '', time: -REPEAT_WINDOW };
 /** A short toast in the middle of the screen; the same text again within two seconds is dropped. */
 export function show(text: string, options: ToastOptions = {}): void {
   const now = performance.now();
-  if ((options.ifSilent || text === last.text) && now - last.time < REPEAT_WINDOW) return;
+  if ((options.skipIfRecent || text === last.text) && now - last.time < REPEAT_WINDOW) return;
   last = { text, time: now };
-  setTimeout(() => toastState.put(text, options), DELAY);
+  setTimeout(() => toastState.display(text, options), DELAY);
 }
 
 export const showTop = (text: string) => show(text, { position: 'top' });
 
 /** A long toast, shown at once and every time. */
 export const showLong = (text: string, options: ToastOptions = {}) =>
-  toastState.put(text, { duration: 'long', ...options });
+  toastState.display(text, { duration: 'long', ...options });
 
 /** @public */
 export const androidShow = (text: string) => systemToast(text, 'short');

@@ -1,4 +1,4 @@
-import { known, type Point, type RegeoResult } from './mapServices';
+import { textOrEmpty, type Point, type RegeoResult } from './mapServices';
 
 /** An address that was chosen on the map. */
 export interface MapAddress {
@@ -22,8 +22,12 @@ export interface MapAddress {
 
 /** Makes the address of a point from what the map service says about it; only for results with an `adcode`. */
 export function transferAddressResultFromRegeo(point: Point, regeo: RegeoResult): MapAddress {
-  const code = (digits: number) => Number(known(regeo.adcode).slice(0, digits).padEnd(6, '0'));
-  const [province, city, district] = [known(regeo.province), known(regeo.city), known(regeo.district)];
+  const code = (digits: number) => Number(textOrEmpty(regeo.adcode).slice(0, digits).padEnd(6, '0'));
+  const [province, city, district] = [
+    textOrEmpty(regeo.province),
+    textOrEmpty(regeo.city),
+    textOrEmpty(regeo.district),
+  ];
   const latitude = Number(point.latitude);
   const longitude = Number(point.longitude);
   return {
@@ -34,8 +38,8 @@ export function transferAddressResultFromRegeo(point: Point, regeo: RegeoResult)
     cityName: city || province,
     districtName: district,
     path: `${province}/${city}/${district}`,
-    addressTitle: known(regeo.formatted_address).replace(province + city + district, ''),
-    address: known(regeo.streetNumber?.street) + known(regeo.streetNumber?.number),
+    addressTitle: textOrEmpty(regeo.formatted_address).replace(province + city + district, ''),
+    address: textOrEmpty(regeo.streetNumber?.street) + textOrEmpty(regeo.streetNumber?.number),
     latitude,
     longitude,
     lat: latitude,

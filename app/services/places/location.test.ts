@@ -2,7 +2,7 @@ import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from
 import { checkPermissions, getAmapGeolocation } from './location';
 import { toastState } from '../notices/toast';
 
-/** The phone's side of the location, with a map SDK that knows one place. */
+/** Uses the phone's implementation of the location, with a mocked map SDK. */
 jest.mock('@/platform/phoneLocation', () => jest.requireActual<object>('../../platform/phoneLocation'));
 jest.mock('expo-location', () => ({
   Accuracy: {},
@@ -33,11 +33,11 @@ const ROUGH = '请在系统设置的APP定位权限中打开“精确位置”�
 
 test.each([
   ['precise on iOS', { granted: true, ios: { accuracy: 'full' } }, undefined],
-  ['rough on iOS', { granted: true, ios: { accuracy: 'reduced' } }, ROUGH],
+  ['approximate on iOS', { granted: true, ios: { accuracy: 'reduced' } }, ROUGH],
   ['precise on Android', { granted: true, android: { accuracy: 'fine' } }, undefined],
-  ['rough on Android', { granted: true, android: { accuracy: 'coarse' } }, REFUSED],
+  ['approximate on Android', { granted: true, android: { accuracy: 'coarse' } }, REFUSED],
   ['refused', { granted: false }, REFUSED],
-])('a permission that is %s', async (_what, permission, missing) => {
+])('returns the location only if the permission is precise: %s', async (_what, permission, missing) => {
   answer(permission);
   jest.mocked(getForegroundPermissionsAsync).mockResolvedValue(permission as never);
   expect(await getAmapGeolocation()).toEqual(missing ? undefined : here);
@@ -46,7 +46,7 @@ test.each([
   jest.advanceTimersByTime(5000);
 });
 
-test('checking asks nobody', async () => {
+test('checking the permission never asks the user', async () => {
   const asked = jest.mocked(requestForegroundPermissionsAsync).mock.calls.length;
   expect(await checkPermissions()).toBe(false);
   expect(requestForegroundPermissionsAsync).toHaveBeenCalledTimes(asked);
@@ -62,7 +62,7 @@ test.each([
   ],
   [`KEY错误 ${EXPLAINED}auth fail:INVALID_USER_KEY#0701`, '获取定位失败'],
   ['未能完成操作。（AMapLocationErrorDomain错误2。）', '获取定位失败'],
-])('of the failure "%s" users read "%s"', async (message, shown) => {
+])('the error "%s" is shown to users as "%s"', async (message, shown) => {
   answer({ granted: true });
   getCurrentLocation.mockRejectedValueOnce(new Error(message));
   await expect(getAmapGeolocation()).rejects.toMatchObject({

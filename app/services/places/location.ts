@@ -8,12 +8,12 @@ export const checkPermissions = () => phoneLocation.isAllowed();
 
 /** Asks for the position if need be; nothing when asking failed. */
 const requestPermission = (): Promise<boolean | undefined> =>
-  phoneLocation.ask().catch(error => $warn('[Location]', error) as undefined);
+  phoneLocation.requestPermission().catch(error => $warn('[Location]', error) as undefined);
 
 /** Asks for the position if need be, and tells a user who refuses what is missing. */
 export async function getLocationPermission(): Promise<boolean> {
   const isAllowed = await requestPermission();
-  if (!isAllowed) $toast(isAllowed === false && (await phoneLocation.isRough()) ? ROUGH : REFUSED);
+  if (!isAllowed) $toast(isAllowed === false && (await phoneLocation.isApproximate()) ? ROUGH : REFUSED);
   return !!isAllowed;
 }
 

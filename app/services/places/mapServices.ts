@@ -39,11 +39,11 @@ interface RegeoReply {
 }
 
 /** A text of the service; empty where it knows none. */
-export const known = (value?: Known) => (typeof value === 'string' ? value : '');
+export const textOrEmpty = (value?: Known) => (typeof value === 'string' ? value : '');
 
 const TIME_LIMIT = 5000;
 
-async function ask<Reply>(path: string, params: Record<string, string>): Promise<Reply> {
+async function fetchJson<Reply>(path: string, params: Record<string, string>): Promise<Reply> {
   const url = `${AMAP_WEB_URL || `${gatewayOrigin}/amap`}${path}`;
   const request = () => axios.get<Reply>(url, { params: { key: AMAP_WEB_KEY, ...params } });
   try {
@@ -63,8 +63,8 @@ const toLocation = ({ latitude, longitude }: Point) => `${longitude},${latitude}
 export async function getPOI({ keyword = '', ...point }: Point & { keyword?: string }) {
   const location = toLocation(point);
   const reply = await (keyword
-    ? ask<{ pois?: Poi[] }>('/v5/place/text', { location, keywords: keyword, city_limit: 'true' })
-    : ask<{ pois?: Poi[] }>('/v5/place/around', { location, radius: '5000' }));
+    ? fetchJson<{ pois?: Poi[] }>('/v5/place/text', { location, keywords: keyword, city_limit: 'true' })
+    : fetchJson<{ pois?: Poi[] }>('/v5/place/around', { location, radius: '5000' }));
   $log('getPOI-res', reply);
   return toList<Poi>(reply.pois);
 }
@@ -72,8 +72,12 @@ export async function getPOI({ keyword = '', ...point }: Point & { keyword?: str
 /** The address of a point. */
 export async function getRegeo(point: Point): Promise<RegeoResult> {
   const query = { location: toLocation(point), radius: '1000', extensions: 'base' };
-  const reply = await ask<RegeoReply>('/v3/geocode/regeo', query);
+  const reply = await fetchJson<RegeoReply>('/v3/geocode/regeo', query);
   $log('[getRegeo]--逆地理编码结果:', reply);
   const { addressComponent, formatted_address } = reply.regeocode ?? {};
-  return { ...addressComponent, adcode: known(addressComponent?.adcode) || undefined, formatted_address };
+  return {
+    ...addressComponent,
+    adcode: textOrEmpty(addressComponent?.adcode) || undefined,
+    formatted_address,
+  };
 }

@@ -11,7 +11,7 @@ test('the built-in table answers for provinces, cities and places without distri
 
 test('the server is asked once, and again after a failure', async () => {
   const gateway = await signedIn();
-  gateway.lose('common.getAreaTree');
+  gateway.loseResponse('common.getAreaTree');
   await expect(serverRegions()).rejects.toThrow();
   const regions = serverRegions();
   expect(serverRegions()).toBe(regions);

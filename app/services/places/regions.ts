@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
-import { onceAnswered } from '../memoizeAnswer';
+import { memoizeAnswer } from '../memoizeAnswer';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -31,4 +31,4 @@ export const builtInRegions = once((): Regions => {
 });
 
 /** The provinces as the server has them now. */
-export const serverRegions = onceAnswered(() => api.common.getAreaTree());
+export const serverRegions = memoizeAnswer(() => api.common.getAreaTree());

@@ -84,11 +84,11 @@ class RemoteConfigClient {
     if (env !== 'prod') return;
     try {
       const { status, data } = await this.request(list);
-      const isAccepted = status === 200 && data.success && this.take(list, data.data);
+      const isAccepted = status === 200 && data.success && this.apply(list, data.data);
       if (isAccepted) StorageUtil.setItem(STORED, data.data);
     } catch (error) {
       $warn('获取配置错误：', error instanceof Error ? error.message : error);
-      this.take(list, await StorageUtil.getItem<Received>(STORED).catch(() => undefined));
+      this.apply(list, await StorageUtil.getItem<Received>(STORED).catch(() => undefined));
     }
     callback?.();
   }
@@ -104,7 +104,7 @@ class RemoteConfigClient {
   }
 
   /** True when the configuration was accepted. */
-  private take(list: ConfigRequestItem[], received?: Received): boolean {
+  private apply(list: ConfigRequestItem[], received?: Received): boolean {
     const { config, status } = this.formatConfig(list, received?.configs);
     if (status === 1) this.mergeConfig(config);
     return status === 1;

@@ -1,11 +1,11 @@
 import { type Connection, connectGateway } from '@gateway/connectGateway';
 import { findUser } from '@gateway/areas/people/users';
 import { api } from '@/api/api';
-import { loginOfRequests } from '@/api/requestAuth';
+import { requestAuth } from '@/api/requestAuth';
 import { push } from '@/platform/push';
 import { messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';
-import { connectSession, enter, leave, resume } from './session';
+import { connectSession, endSession, resumeSession, startSession } from './session';
 import { StorageUtil } from '../phone/StorageUtil';
 import { toastState } from '../notices/toast';
 
@@ -22,7 +22,7 @@ async function signIn(mobile = '13800000001') {
   const uuid = 'aBcDeFgHiJkLmNoP';
   await api.user.getImageCode({ imageType: 'USER_SMS_LOGIN', uuid });
   await api.user.getCaptchaCode({ mobile, imageCaptchaDTO: { captcha: '2468', uuid } });
-  await enter(await api.user.loginByCode({ mobile, captcha: '123456' }));
+  await startSession(await api.user.loginByCode({ mobile, captcha: '123456' }));
   await jest.advanceTimersByTimeAsync(0);
 }
 
@@ -35,7 +35,7 @@ test('signing in brings the user, their rights and a login that survives a resta
   expect(await StorageUtil.getItem('g_server_user_info')).toMatchObject({ mobile: '13800000001' });
 
   userStore.setIsConfirmToken(false);
-  await resume();
+  await resumeSession();
   expect(userStore.isConfirmToken).toBe(true);
 });
 
@@ -45,7 +45,7 @@ test('other companies hear only of users who have agreed to it', async () => {
   expect(start).not.toHaveBeenCalled();
 
   StorageUtil.setItem('hasReadAndAuthorize', true);
-  await resume();
+  await resumeSession();
   expect(start).toHaveBeenCalledTimes(1);
 });
 
@@ -54,7 +54,7 @@ test('the next user starts with nothing of the last one', async () => {
   await signIn();
   userStore.setHasReadAndAuthorize(true);
   messageStore.unreadCount = 5;
-  await leave();
+  await endSession();
   expect(messageStore.unreadCount).toBe(0);
   expect(userStore).toMatchObject({
     token: '',
@@ -73,14 +73,14 @@ test('the next user starts with nothing of the last one', async () => {
 test('signing out works with a damaged user record', async () => {
   await signIn();
   userStore.userInfo = { ...userStore.userInfo, mobile: 13800000001 as never };
-  await leave();
+  await endSession();
   expect(userStore.isLogin).toBe(false);
 });
 
 test('a login that another tab has stored meanwhile outlives the end of this one', async () => {
   await signIn();
   StorageUtil.setItem('app_token', 'newer');
-  await leave();
+  await endSession();
   expect(await StorageUtil.getItem('app_token')).toBe('newer');
 });
 
@@ -89,8 +89,8 @@ test('a login that is refused on its way home leads to no empty home tabs, and c
   const login = gateway.model.logins.open(findUser({ mobile: '13800000001' }));
   const refused = { authorization: `${login.token_type} ${login.access_token}`, elsewhere: false };
   for (let time = 0; time < 2; time++) {
-    const entering = enter(login);
-    loginOfRequests.lost(refused);
+    const entering = startSession(login);
+    requestAuth.onLoginLost(refused);
     await jest.advanceTimersByTimeAsync(1000);
     await entering;
     expect(userStore.isLogin).toBe(false);
@@ -119,16 +119,16 @@ test('a login refused many times at once ends once, and takes no later login wit
 
   await signIn('13800000002');
   // The answer to a request of the former login comes late.
-  loginOfRequests.lost({ authorization: refused, elsewhere: false });
+  requestAuth.onLoginLost({ authorization: refused, elsewhere: false });
   await jest.advanceTimersByTimeAsync(1000);
   expect(userStore.userInfo.mobile).toBe('13800000002');
 });
 
 test('what a former user had asked for tells the next one nothing', async () => {
   await signIn();
-  const answers = [gateway.hold('user.getAuthorityList'), gateway.hold('user.getUserInfo')];
+  const answers = [gateway.holdResponse('user.getAuthorityList'), gateway.holdResponse('user.getUserInfo')];
   const late = [userStore.getAuthorityList(), userStore.getUserInfo()];
-  await leave();
+  await endSession();
   await signIn('13800000004');
   const { AuthorityList } = userStore;
   answers.forEach(answer => answer());
@@ -140,8 +140,8 @@ test('what a former user had asked for tells the next one nothing', async () => 
 test('a start with the login of somebody who has made way opens nothing for the next user', async () => {
   await signIn();
   globalThis.$reset = jest.fn();
-  const answer = gateway.hold('user.getUserInfo');
-  const resuming = resume();
+  const answer = gateway.holdResponse('user.getUserInfo');
+  const resuming = resumeSession();
   await jest.advanceTimersByTimeAsync(0);
   userStore.clear();
   await signIn('13800000004');

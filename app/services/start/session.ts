@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { isLoginLost, isRefusal } from '@/api/ApiError';
-import { type LostLogin, loginOfRequests } from '@/api/requestAuth';
+import { type LostLogin, requestAuth } from '@/api/requestAuth';
 import { messageOf } from '@/api/messageOf';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { startOutsideServices } from '../reporting/outsideServices';
@@ -13,26 +13,26 @@ const LOST_TEXT = { expired: '登陆失效，请重新登录！', elsewhere: '�
 const CLEAR_DELAY = 650;
 
 /** The request that found the login refused may have led there already. */
-function toLogin(): void {
+function openLogin(): void {
   if (userStore.currentPage !== 'Login') $reset('Login');
 }
 
 /** The login that the server refused last. */
-let lost = '';
+let refusedLogin = '';
 
 /**
  * Opens the home tabs for the user whose login is in place; false when the server knows no such user. Codes and user are
  * on their way at once, but the codes decide first, and nobody should see tabs that vanish again.
  */
 async function openHome(codes: Promise<unknown>): Promise<boolean> {
-  const isStillIn = userStore.watchLogin();
+  const isSameLogin = userStore.watchLogin();
   const reply = api.user.getUserInfo();
   reply.catch(() => undefined);
   await codes;
-  const user = isStillIn() && (await reply);
+  const user = isSameLogin() && (await reply);
   // The road goes on for whoever has signed in meanwhile.
-  if (!isStillIn()) return true;
-  if (!user || userStore.authorization === lost) return false;
+  if (!isSameLogin()) return true;
+  if (!user || userStore.authorization === refusedLogin) return false;
   userStore.setUserInfo(user);
   userStore.setIsConfirmToken(true);
   $reset('Tab');
@@ -41,9 +41,9 @@ async function openHome(codes: Promise<unknown>): Promise<boolean> {
 }
 
 /** Signs in with a fresh login. The screen stays when the user record can't be had. */
-export async function enter(login: TokenRecord): Promise<void> {
+export async function startSession(login: TokenRecord): Promise<void> {
   // The server may hand out the same one again.
-  lost = '';
+  refusedLogin = '';
   const codes = userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
   $showLoading();
   await openHome(codes).catch(error => $toast(messageOf(error)));
@@ -60,7 +60,7 @@ async function hasStoredLogin(): Promise<boolean> {
 }
 
 /** The way home with the stored login; false when the server says no to it. */
-async function enterStored(): Promise<boolean> {
+async function openStoredSession(): Promise<boolean> {
   $showLoading();
   try {
     return await openHome(userStore.getAuthorityList());
@@ -77,32 +77,32 @@ async function enterStored(): Promise<boolean> {
  * When the app starts: on to the home tabs with a stored login, else to the login screen. Rejects when the server can't
  * be asked: the login may still be good.
  */
-export async function resume(): Promise<void> {
+export async function resumeSession(): Promise<void> {
   const stored = await hasStoredLogin().catch(error => $error('[Session]', error));
-  if (!stored || !(await enterStored())) toLogin();
+  if (!stored || !(await openStoredSession())) openLogin();
 }
 
 /** Signs out. */
-export async function leave(): Promise<void> {
+export async function endSession(): Promise<void> {
   await userStore.userLogout();
-  toLogin();
+  openLogin();
 }
 
 /** The server refused a login. Many requests may say so, and late ones of a former login: it counts once. */
-function loseLogin({ authorization, elsewhere, desc }: LostLogin): void {
-  if (!authorization || authorization === lost || authorization !== userStore.authorization) return;
-  lost = authorization;
-  toLogin();
+function handleLostLogin({ authorization, elsewhere, desc }: LostLogin): void {
+  if (!authorization || authorization === refusedLogin || authorization !== userStore.authorization) return;
+  refusedLogin = authorization;
+  openLogin();
   $toast(desc || LOST_TEXT[elsewhere ? 'elsewhere' : 'expired'], {
     duration: elsewhere ? 'long' : 'short',
-    firm: true,
+    blocksOthers: true,
   });
   setTimeout(() => {
-    if (lost === authorization && userStore.authorization === authorization) userStore.clear();
+    if (refusedLogin === authorization && userStore.authorization === authorization) userStore.clear();
   }, CLEAR_DELAY);
 }
 
 export function connectSession(): void {
-  loginOfRequests.authorization = () => userStore.authorization;
-  loginOfRequests.lost = loseLogin;
+  requestAuth.authorization = () => userStore.authorization;
+  requestAuth.onLoginLost = handleLostLogin;
 }

@@ -1,7 +1,7 @@
 import { AppState } from 'react-native';
 import { api } from '@/api/api';
 import { ANDROID_APP_STORE, BASE_URL, IOS_APP_STORE, setEnv } from '@/config/env';
-import { isLeftToChoose } from '@/platform/systemPicker';
+import { wasLeftForPicker } from '@/platform/systemPicker';
 import { device } from '@/platform/device';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { pictureCache } from '@/platform/pictureCache';
@@ -10,7 +10,7 @@ import { codePushStore } from '@/stores/codePushStore';
 import { messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';
 import { RemoteConfig } from './RemoteConfig';
-import { resume } from './session';
+import { resumeSession } from './session';
 import { compareVersion, showUpgradeDialog, type UpgradeWay } from './upgrade';
 
 declare module '@/api/Calls' {
@@ -74,7 +74,7 @@ async function onForeground(): Promise<void> {
 }
 
 /** Both questions are on their way at once. Where the configuration leads elsewhere, the version counts that is due there. */
-async function askBoth(): Promise<void> {
+async function checkServer(): Promise<void> {
   const server = BASE_URL;
   const reply = getVersion();
   reply.catch(() => undefined);
@@ -82,30 +82,30 @@ async function askBoth(): Promise<void> {
   await checkVersion(server === BASE_URL ? reply : undefined);
 }
 
-let asked: Promise<void> | undefined;
+let serverCheck: Promise<void> | undefined;
 
 /** What the server says about this version of the app. Asked for while the first screen is still being built. */
-export const askServer = () => (asked ??= askBoth());
+export const checkServerOnce = () => (serverCheck ??= checkServer());
 
-let returns: { remove: () => void } | undefined;
+let appStateListener: { remove: () => void } | undefined;
 
 /** From the splash screen to the login or the home tabs. Runs once; rejects as `resume` does. */
 export async function start(): Promise<void> {
   $log('-- initApp --');
   // The first screen stands: a new release works. Later it would be lost to whoever ends the app before the answers come.
   hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
-  await askServer();
+  await checkServerOnce();
   // Android may open the app again without loading its code anew.
-  asked = undefined;
+  serverCheck = undefined;
   hideSplash();
   pictureCache.clearPicked().catch((error: Error) => $warn('[Start]', error.message));
   let isChoosing = false;
-  returns?.remove();
-  returns = AppState.addEventListener('change', state => {
+  appStateListener?.remove();
+  appStateListener = AppState.addEventListener('change', state => {
     $log('-- 应用前后台切换监听状态 --', state);
-    if (state !== 'active') isChoosing ||= isLeftToChoose();
+    if (state !== 'active') isChoosing ||= wasLeftForPicker();
     else if (isChoosing) isChoosing = false;
     else void onForeground();
   });
-  await resume();
+  await resumeSession();
 }

@@ -17,7 +17,7 @@ test.each([
   ['', false, false],
 ])('%s is our own: %s, and the admin web: %s', (address, isOwn, isAdmin) => {
   type Judge = (address: string) => boolean;
-  const { isOwnPage } = jest.requireActual<{ isOwnPage: Judge }>('./isKnownPage');
+  const { isKnownPage } = jest.requireActual<{ isKnownPage: Judge }>('./isKnownPage');
   const { isAdminPage } = jest.requireActual<{ isAdminPage: Judge }>('./isAdminPage');
-  expect([isOwnPage(address), isAdminPage(address)]).toEqual([isOwn, isAdmin]);
+  expect([isKnownPage(address), isAdminPage(address)]).toEqual([isOwn, isAdmin]);
 });

@@ -6,7 +6,8 @@ export const originOf = (address: string) => (URL.canParse(address) ? new URL(ad
  * The address as all systems read it alike; a path stays as it is. What is checked has to be what is handed on: an iPhone
  * takes `https://our-host\@another` for one of the other host.
  */
-export const plainAddress = (address: string) => (URL.canParse(address) ? new URL(address).href : address);
+export const normalizeAddress = (address: string) =>
+  URL.canParse(address) ? new URL(address).href : address;
 
 export const isAddress = (uri: string) => /^https?:\/\//i.test(uri);
 

@@ -43,10 +43,10 @@ function decisionOn(isVerified: boolean, knownSince: string, day: number): Parti
 export const approvalRecords = (customers: Customer[], parties: (Signer | Enterprise)[]) =>
   new Records<Approval>(
     380001,
-    customers.flatMap((customer, number) => {
+    customers.flatMap((customer, index) => {
       const submission = submissionOf(customer);
       const party = parties.find(({ id }) => id === (customer.enterpriseId ?? customer.signerId));
-      const day = number + 1;
+      const day = index + 1;
       return submission
         ? {
             ...submission,

@@ -1,9 +1,9 @@
 import { pick } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { time } from '../../model/clock';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { visibleCustomers } from '../customers/customers';
 import { dictText } from '../lookUps/dictionaries';
 import { isAuthenticated } from '../parties/authentication';
@@ -37,7 +37,7 @@ function visibleApprovals(call: Call) {
 
 /** Enters a decision. Each submission is decided once. */
 function decide(call: Call, id: string, decision: Pick<Approval, 'status' | 'rejectedReason'>): Approval {
-  requireCode(call.user, Authority.menu.customer);
+  requirePermission(call.user, Authority.menu.customer);
   const found = where(visibleApprovals(call), { id })[0] ?? refuse('记录不存在或已被删除');
   if (found.status !== 'WAIT_APPROVE') refuse(`该信息已由${found.approver}审核`);
   return call.model.approvals.change(id, { ...decision, approverId: call.user.id, approveTime: time() });
@@ -48,9 +48,9 @@ export const approvals = area({
   title: '客户信息审核',
   handlers: {
     'approve.list': (call, { type, status, search: text, ...query }) => {
-      requireCode(call.user, Authority.menu.customer);
+      requirePermission(call.user, Authority.menu.customer);
       const rows = where(visibleApprovals(call), { type, status });
-      return page(search(rows, text, ['customerName', 'salesBdName', 'approver']), query);
+      return paginate(search(rows, text, ['customerName', 'salesBdName', 'approver']), query);
     },
 
     'approve.pass': (call, { id }) => {

@@ -117,8 +117,8 @@ function sampleBill(
 export function billRecords(orders: CustomerOrder[], merchants: Merchant[]) {
   const signed = orders.filter(({ signDate }) => signDate);
   const billsOf = (side: Side) =>
-    SAMPLES.map((sample, number) => {
-      const place = number % signed.length;
+    SAMPLES.map((sample, index) => {
+      const place = index % signed.length;
       const { id: orderId, customerId } = signed[place]!;
       const partyId = side === 'customer' ? customerId : merchants[place % merchants.length]!.id;
       return sampleBill(sample, { side, partyId, orderId });

@@ -1,12 +1,12 @@
 import { Authority } from '@/stores/Authority';
-import { type AdminPage, askButton, inputRow } from '../../AdminPage';
+import { type AdminPage, messageButton, inputRow } from '../../AdminPage';
 import type { Call } from '../../Area';
 import { html } from '../../pages/html';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 import type { Side } from './Bill';
 import { billOf } from './billOf';
 import { dueOf, FEES, type Fees } from './money';
-import { receive } from './workflow';
+import { recordPayment } from './workflow';
 
 interface Opened {
   id?: string;
@@ -44,11 +44,11 @@ const checkout: AdminPage = {
     </section>`;
   },
   save(call, form: { payAmount: string; paymentMethod: string }, { id, par }: Opened) {
-    requireCode(call.user, Authority.billCenter.pay);
+    requirePermission(call.user, Authority.billCenter.pay);
     const bill = billOf(call, 'customer', id);
     const payAmount = Number(form.payAmount);
     if (!/^\d+(\.\d{1,2})?$/.test(form.payAmount)) refuse('请输入正确的金额');
-    if (payAmount > 0) receive(bill, payAmount, '账户余额');
+    if (payAmount > 0) recordPayment(bill, payAmount, '账户余额');
     const { paymentMethod } = form;
     const data = { billId: id, needToPaidAmount: dueOf(bill), payAmount, paymentMethod, par };
     return [['eventEmit', { key: 'WRITE_OFF_RESULT', data }]];
@@ -60,7 +60,7 @@ const paymentResult: AdminPage = {
   show: (_call, { payAmount }) =>
     html`<section>
       <p>支付成功 ${String(payAmount)}元</p>
-      ${askButton('完成', ['back', { delta: 2 }])}
+      ${messageButton('完成', ['back', { delta: 2 }])}
     </section>`,
 };
 

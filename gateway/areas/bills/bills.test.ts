@@ -11,10 +11,10 @@ const detail = () => api.billing.billingCustomerDetail({ billId: '610001' });
 const code = (payAmount: number) => api.billing.billCodePay({ billId: '610001', payAmount });
 
 test('a bill takes no more than what is due, to the cent, and moves on when it is paid', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const payByCode = async (amount: number) => {
     await code(amount);
-    act('客户扫码付款', model.paymentCodes.all[0]!.id);
+    actOutside('客户扫码付款', model.paymentCodes.all[0]!.id);
   };
   expect(await rows({ queryStatus: 'PAY_WAITING' })).toContain('610001');
   await expect(code(3200.51)).rejects.toThrow('收款金额超过待支付金额');
@@ -24,7 +24,7 @@ test('a bill takes no more than what is due, to the cent, and moves on when it i
     status: 'PAY_PART_SUCCESS',
     summary: { custAmount2Received: 2200.2, amount2Received: 2200.2, totalFee: 3200.5 },
   });
-  act('客户转账到账', '610001');
+  actOutside('客户转账到账', '610001');
   expect(await detail()).toMatchObject({ status: 'PAY_SUCCESS', summary: { custAmountPaid: 3200.5 } });
   await expect(code(1)).rejects.toThrow('账单当前不能支付');
   expect(await rows({ queryStatus: 'PAY_SUCCESS', appCustomer: 'ZD610001' })).toEqual(['610001']);
@@ -52,12 +52,12 @@ test('a bill tells what the same customer’s earlier ones leave open', async ()
 });
 
 test('a merchant’s bill is settled once, an intermediary’s with what the customer has paid', async () => {
-  const { model, act } = await signedIn('13800000002');
+  const { model, actOutside } = await signedIn('13800000002');
   const customers = where(model.bills.all, { status: 'CONFIRMED', cooperationMode: 'INTERMEDIATE_MODE' });
   const { id: billId } = counterpartOf(model, customers[0]!);
-  const settle = () => act('商户账单结算完成', billId);
+  const settle = () => actOutside('商户账单结算完成', billId);
   expect(settle).toThrow('请重新选择');
-  act('客户转账到账', customers[0]!.id);
+  actOutside('客户转账到账', customers[0]!.id);
   settle();
   const { status, summary, settleRecordDetails } = await api.billing.billingMerchantDetail({ billId });
   expect([status, summary?.amount2Paid]).toEqual(['SETTLE_COMPLETED', 0]);

@@ -3,9 +3,9 @@ import type { Confirmation } from '@/modules/billing/pages/confirmation/BillConf
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { date } from '../../model/clock';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { subjectOf } from '../contracts/subjects';
 import { readableCustomers } from '../customers/customerRights';
 import { signatureOf } from '../files/signedDocuments';
@@ -16,10 +16,10 @@ import { billOf } from './billOf';
 import { billPages } from './billPages';
 import { billDetails, billOfCommission, billRow, commissionDetails, counterpartOf } from './billRecord';
 import { dueOf } from './money';
-import { billPeople, move, mustWait, PAYABLE } from './workflow';
+import { billPeople, changeBill, waitsForMerchant, PAYABLE } from './workflow';
 
 /** Codes of the list's filter that stand for other states of bills. */
-const WANTED: Partial<Record<string, string[]>> = {
+const STATUSES_BY_FILTER: Partial<Record<string, string[]>> = {
   APPROVING_SIGN_OFFLINE: ['APPROVING'],
   APPROVE_REJECT_SIGN_OFFLINE: ['APPROVE_REJECT'],
   PAY_WAITING: ['CONFIRMED', 'PAY_IN_THE'],
@@ -38,15 +38,18 @@ const list =
       ...query
     }: DataOf<'billing.billingCustomerPages'>,
   ) => {
-    requireCode(call.user, 'BILLING');
+    requirePermission(call.user, 'BILLING');
     const customers = new Set(readableCustomers(call).map(({ id }) => id));
-    const bills = where(call.model.bills.all, { side, status: WANTED[queryStatus] ?? queryStatus });
+    const bills = where(call.model.bills.all, {
+      side,
+      status: STATUSES_BY_FILTER[queryStatus] ?? queryStatus,
+    });
     const rows = bills
       .filter(({ partyId }) => side === 'merchant' || customers.has(partyId))
       .map(bill => billRow(call, bill))
       .filter(({ bdUserId }) => !regionId || worksIn(regionId, bdUserId));
     const ofBd = where(rows, { bdUserId: query.salesBdId ?? query.merchantsBdId });
-    return page(search(ofBd, appCustomer ?? appMerchant, ['partyName', 'billCode']), query);
+    return paginate(search(ofBd, appCustomer ?? appMerchant, ['partyName', 'billCode']), query);
   };
 
 const details =
@@ -55,23 +58,23 @@ const details =
     billDetails(call, billOf(call, side, billId));
 
 /** Why a bill can't be confirmed on paper. */
-function objection(call: Call, bill: Bill, { confirmDate }: Confirmation): string | undefined {
+function confirmationProblem(call: Call, bill: Bill, { confirmDate }: Confirmation): string | undefined {
   if (!['BILLED', 'APPROVE_REJECT'].includes(bill.status)) return '账单状态已变化，请刷新后重试';
   if (bill.side === 'merchant' && bill.cooperationMode === 'INTERMEDIATE_MODE') return '居间账单只能线上确认';
-  if (mustWait(call.model, bill)) return '出租方尚未确认账单，请稍后再提交';
+  if (waitsForMerchant(call.model, bill)) return '出租方尚未确认账单，请稍后再提交';
   const isPossible = confirmDate >= dayjs(`${bill.month}-01`).date(BILL_DAY).format('YYYY-MM-DD');
   if (!isPossible || confirmDate > date()) return '对账确认日期不正确';
 }
 
 const confirm = (side: Side) => (call: Call, form: Confirmation) => {
-  requireCode(call.user, Authority.billCenter.comfirm);
+  requirePermission(call.user, Authority.billCenter.comfirm);
   requireFields(form, { confirmDate: '对账确认日期' });
   const { id, confirmDate: confirmTime, attachments: files = [] } = form;
   if (files.length > 5) refuse('最多上传5个文件');
   const bill = billOf(call, side, id);
-  const resultMsg = objection(call, bill, form);
+  const resultMsg = confirmationProblem(call, bill, form);
   if (resultMsg) return { submitResult: false, resultMsg };
-  move(bill, '上传账单确认件', call.user.realName, { status: 'APPROVING', confirmTime, files });
+  changeBill(bill, '上传账单确认件', call.user.realName, { status: 'APPROVING', confirmTime, files });
   return { submitResult: true };
 };
 
@@ -89,7 +92,7 @@ const progress =
   };
 
 /** A bill, or that of the service fee which belongs to it. */
-const eitherBill = (call: Call, id?: string) => {
+const billOrCommissionBill = (call: Call, id?: string) => {
   const { id: ownId } = billOfCommission(call.model, id);
   return billOf(call, undefined, ownId);
 };
@@ -123,15 +126,16 @@ export const bills = area({
     'billing.billMerchantProgress': progress('merchant'),
 
     'billing.billRule': () => ({ billDay: BILL_DAY }),
-    'billing.billCommissionDetail': (call, { billId }) => commissionDetails(call, eitherBill(call, billId)),
+    'billing.billCommissionDetail': (call, { billId }) =>
+      commissionDetails(call, billOrCommissionBill(call, billId)),
 
     'billing.billLog': (call, { billId }) => {
-      requireCode(call.user, Authority.billCenter.log);
-      return eitherBill(call, billId).log;
+      requirePermission(call.user, Authority.billCenter.log);
+      return billOrCommissionBill(call, billId).log;
     },
 
     'billing.billFiles': (call, { billId }) => {
-      const bill = eitherBill(call, billId);
+      const bill = billOrCommissionBill(call, billId);
       return {
         billESignFiles: isSignedOnline(call, bill) ? [signedCopy(call, billId, bill)] : [],
         billBaseFiles: bill.files.map(({ fileId, url, extension }) => ({ fileId, fileUrl: url, extension })),
@@ -139,7 +143,7 @@ export const bills = area({
     },
 
     'billing.billCodePay': (call, form) => {
-      requireCode(call.user, Authority.billCenter.pay);
+      requirePermission(call.user, Authority.billCenter.pay);
       const bill = billOf(call, 'customer', form.billId);
       if (!PAYABLE.includes(bill.status)) refuse('账单当前不能支付');
       const amount = form.payAmount ?? 0;

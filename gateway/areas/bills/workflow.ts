@@ -13,7 +13,7 @@ export const PAYABLE = ['CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS'];
 const TO_SETTLE = ['CONFIRMED', 'SETTLE_ABLE', 'SETTLE_IN_THE', 'SETTLE_FAILED'];
 
 /** Notes in the bill's log what became of it. */
-export function move(
+export function changeBill(
   bill: Bill,
   businessTypeDesc: string,
   operatorName: string,
@@ -24,29 +24,29 @@ export function move(
 }
 
 /** Enters money that has come from the customer. */
-export function receive(bill: Bill, payAmount: number, payWayDesc: string): void {
+export function recordPayment(bill: Bill, payAmount: number, payWayDesc: string): void {
   if (!PAYABLE.includes(bill.status)) refuse('账单当前不能支付');
   if (payAmount > dueOf(bill)) refuse('支付金额超过待支付金额');
   const payOrderId = `ZF${bill.id}${bill.payments.length + 1}`;
   bill.payments.unshift({ payAmount, payOrderId, payWayDesc, payTime: time() });
-  move(bill, `客户支付${payAmount}元`, 'UNKNOWN', {
+  changeBill(bill, `客户支付${payAmount}元`, 'UNKNOWN', {
     status: dueOf(bill) > 0 ? 'PAY_PART_SUCCESS' : 'PAY_SUCCESS',
   });
 }
 
 /** Whether the customer has to wait for the merchant: an intermediary's merchant confirms first. */
-export const mustWait = (model: Model, bill: Bill): boolean =>
+export const waitsForMerchant = (model: Model, bill: Bill): boolean =>
   bill.side === 'customer' &&
   bill.cooperationMode === 'INTERMEDIATE_MODE' &&
   counterpartOf(model, bill).status === 'BILLED';
 
 /** An intermediary's merchant gets what the customer has paid. */
-const isToSettle = (bill: Bill, model: Model): boolean =>
+const canBeSettled = (bill: Bill, model: Model): boolean =>
   bill.side === 'merchant' &&
   TO_SETTLE.includes(bill.status) &&
   (bill.cooperationMode === 'SUBLET_MODE' || counterpartOf(model, bill).status === 'PAY_SUCCESS');
 
-const choose =
+const billChoices =
   (fits: (bill: Bill, model: Model) => boolean): OutsideAction['choices'] =>
   model =>
     model.bills.all
@@ -59,24 +59,24 @@ const isApproving = ({ status }: Bill) => status === 'APPROVING';
 export const billPeople: OutsideAction[] = [
   {
     label: '账单确认审批通过',
-    choices: choose(isApproving),
+    choices: billChoices(isApproving),
     run: ({ bills }, id) =>
-      move(bills.get(id), '审批通过', '沈立', { status: 'CONFIRMED', confirmType: 'PAPER' }),
+      changeBill(bills.get(id), '审批通过', '沈立', { status: 'CONFIRMED', confirmType: 'PAPER' }),
   },
   {
     label: '账单确认审批不通过',
-    choices: choose(isApproving),
+    choices: billChoices(isApproving),
     run: ({ bills }, id) =>
-      move(bills.get(id), '审批不通过', '沈立', {
+      changeBill(bills.get(id), '审批不通过', '沈立', {
         status: 'APPROVE_REJECT',
         approvalOpinion: '确认件不清晰，请重新上传',
       }),
   },
   {
     label: '在线确认账单',
-    choices: choose((bill, model) => bill.status === 'BILLED' && !mustWait(model, bill)),
+    choices: billChoices((bill, model) => bill.status === 'BILLED' && !waitsForMerchant(model, bill)),
     run: ({ bills }, id) =>
-      move(bills.get(id), '电子账单确认', 'UNKNOWN', {
+      changeBill(bills.get(id), '电子账单确认', 'UNKNOWN', {
         status: 'CONFIRMED',
         confirmType: 'ELECTRONIC',
         confirmTime: date(),
@@ -84,15 +84,15 @@ export const billPeople: OutsideAction[] = [
   },
   {
     label: '客户转账到账',
-    choices: choose(({ side, status }) => side === 'customer' && PAYABLE.includes(status)),
+    choices: billChoices(({ side, status }) => side === 'customer' && PAYABLE.includes(status)),
     run: ({ bills }, id) => {
       const bill = bills.get(id);
-      receive(bill, dueOf(bill), '银行转账');
+      recordPayment(bill, dueOf(bill), '银行转账');
     },
   },
   {
     label: '商户账单结算完成',
-    choices: choose(isToSettle),
-    run: ({ bills }, id) => move(bills.get(id), '结算完成', 'UNKNOWN', { status: 'SETTLE_COMPLETED' }),
+    choices: billChoices(canBeSettled),
+    run: ({ bills }, id) => changeBill(bills.get(id), '结算完成', 'UNKNOWN', { status: 'SETTLE_COMPLETED' }),
   },
 ];

@@ -50,18 +50,18 @@ const cardOf = (number: number, accountName: string): BankCard => ({
 export const channelUserRecords = () =>
   new Records<ChannelUser>(
     FIRST_ID,
-    Array.from({ length: 12 }, (_, number) => {
-      const realName = personName(300 + number);
-      const salesBdId = number % 3 ? '1001' : '1005';
+    Array.from({ length: 12 }, (_, index) => {
+      const realName = personName(300 + index);
+      const salesBdId = index % 3 ? '1001' : '1005';
       return {
         realName,
-        identity: ['工地负责人', '设备经纪人', '材料供应商'][number % 3]!,
-        mobile: String(13716000000 + number * 79193),
-        status: number % 6 === 4 ? 'DISABLED' : 'ENABLED',
+        identity: ['工地负责人', '设备经纪人', '材料供应商'][index % 3]!,
+        mobile: String(13716000000 + index * 79193),
+        status: index % 6 === 4 ? 'DISABLED' : 'ENABLED',
         salesBdId,
-        card: number % 2 ? cardOf(number, realName) : undefined,
-        createTime: time(-90 - number),
-        updateTime: time(-number),
+        card: index % 2 ? cardOf(index, realName) : undefined,
+        createTime: time(-90 - index),
+        updateTime: time(-index),
         modifierId: salesBdId,
       };
     }),

@@ -59,14 +59,14 @@ export function clueRecords(customers: Customer[], signers: Signer[], channelUse
     };
   };
   const own = customers
-    .filter((_, number) => number % 3 === 0)
-    .map((customer, number) => clueOf(customer, number, STATES[number % STATES.length]!));
+    .filter((_, index) => index % 3 === 0)
+    .map((customer, index) => clueOf(customer, index, STATES[index % STATES.length]!));
   const brought = channelUsers.flatMap(({ id: channelUserId, salesBdId }, user) =>
     customers
       .filter(customer => customer.salesBdId === salesBdId)
       .slice(0, user % 4)
-      .map((customer, number) => ({
-        ...clueOf(customer, number, CHANNEL_STATES[(user + number) % CHANNEL_STATES.length]!),
+      .map((customer, index) => ({
+        ...clueOf(customer, index, CHANNEL_STATES[(user + index) % CHANNEL_STATES.length]!),
         channelUserId,
       })),
   );

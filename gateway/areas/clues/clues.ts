@@ -2,15 +2,15 @@ import { sumBy } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { type PageQuery, paginate, search, where } from '../../lists';
 import { time } from '../../model/clock';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
 import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf, worksIn } from '../people/salesRegions';
-import { findUser, holders } from '../people/users';
+import { findUser, usersWithRole } from '../people/users';
 import type { Clue } from './Clue';
 import { readClueForm } from './clueForm';
 
@@ -54,7 +54,7 @@ const clueRecord = (call: Call) => (clue: Clue) => {
 };
 
 const list = (call: Call, clues: Clue[], { customerName, ...query }: PageQuery & { customerName?: string }) =>
-  page(search(clues.map(clueRecord(call)), customerName, ['customerName']), query);
+  paginate(search(clues.map(clueRecord(call)), customerName, ['customerName']), query);
 
 /** The clue, while nobody has decided what becomes of it. */
 function pendingClue(call: Call, id: string | undefined): Clue {
@@ -67,7 +67,7 @@ export const clues = area({
   title: '线索',
   handlers: {
     'clue.list': (call, { regionId, salesBdId, clueLevel, ...query }) => {
-      requireCode(call.user, Authority.menu.clue);
+      requirePermission(call.user, Authority.menu.clue);
       const rows = where(readableClues(call, 'own'), { salesBdId, clueLevel });
       return list(
         call,
@@ -77,7 +77,7 @@ export const clues = area({
     },
 
     'clue.channelList': (call, { channelUserId, clueStatus, ...query }) => {
-      requireCode(call.user, Authority.menu.clue);
+      requirePermission(call.user, Authority.menu.clue);
       return list(call, where(readableClues(call, 'channel'), { channelUserId, clueStatus }), query);
     },
 
@@ -88,14 +88,14 @@ export const clues = area({
     },
 
     'clue.listById': (call, query) => {
-      requireCode(call.user, Authority.menu.clue);
+      requirePermission(call.user, Authority.menu.clue);
       requireFields(query, { id: '客户' });
       // Shown as the BDs' own, which can be changed.
       return ofReadableCustomers(call, readableClues(call, 'own'), query.id).map(clueRecord(call));
     },
 
     'clue.add': (call, form) => {
-      requireCode(call.user, Authority.clue.add);
+      requirePermission(call.user, Authority.clue.add);
       return call.model.clues.add({
         ...readClueForm(call, form),
         creatorId: call.user.id,
@@ -106,7 +106,7 @@ export const clues = area({
     },
 
     'clue.update': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.clue.edit);
+      requirePermission(call.user, Authority.clue.edit);
       const clue = pendingClue(call, id);
       if (clue.channelUserId) refuse('渠道线索不能修改');
       if (clue.customerId !== form.customerId) refuse('客户不能修改');
@@ -114,15 +114,15 @@ export const clues = area({
     },
 
     'clue.invalid': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.clue.transfer);
+      requirePermission(call.user, Authority.clue.transfer);
       requireFields(form, { msg: '无效原因' });
       pendingClue(call, id);
       call.model.clues.change(id, { msg: form.msg, clueStatus: 'INVALID' });
     },
 
     'clue.deliver': (call, { ids, salesBdId }) => {
-      requireCode(call.user, Authority.clue.transfer);
-      if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
+      requirePermission(call.user, Authority.clue.transfer);
+      if (!usersWithRole('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) {
         const clue = call.model.clues.get(id);
         readableCustomer(call, clue.customerId);

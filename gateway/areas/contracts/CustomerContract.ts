@@ -16,10 +16,10 @@ export const customerContractRecords = (customers: Customer[], parties: (Signer 
   new ContractRecords<CustomerContract>(
     400001,
     customers
-      .filter(({ profile }, number) => profile.invoiceInfoAddDTO && number % 8 !== 6)
-      .map(({ id: customerId, signerId, enterpriseId, createTime, profile }, number) => {
+      .filter(({ profile }, index) => profile.invoiceInfoAddDTO && index % 8 !== 6)
+      .map(({ id: customerId, signerId, enterpriseId, createTime, profile }, index) => {
         const party = parties.find(({ id }) => id === (enterpriseId ?? signerId));
-        const checked = number % 2 ? 'APPROVE_FAIL' : 'WAIT_APPROVE';
+        const checked = index % 2 ? 'APPROVE_FAIL' : 'WAIT_APPROVE';
         const unsigned = profile.authorizationLetter ? checked : 'WAIT_SIGN';
         const status = party?.realNameAuth === 'VERIFIED' ? 'HAVE_SIGN' : unsigned;
         return {

@@ -1,6 +1,6 @@
 import { samplePicture } from '../files/samplePicture';
 import type { Merchant } from '../merchants/Merchant';
-import { BEFORE_ORDERS, time } from '../../model/clock';
+import { SAMPLE_ORDER_DAYS, time } from '../../model/clock';
 import { type Contract, ContractRecords } from './Contract';
 import { subjects } from './subjects';
 
@@ -14,12 +14,12 @@ export const tenantContractRecords = (merchants: Merchant[]) =>
   new ContractRecords<TenantContract>(
     410001,
     merchants
-      .filter((_, number) => number % 6 !== 5)
-      .map(({ id: merchantId }, number) => {
-        const status = ({ 0: 'WAIT_SIGN', 7: 'WAIT_APPROVE' } as const)[number] ?? 'HAVE_SIGN';
-        const createTime = time(-BEFORE_ORDERS - 3 * number);
+      .filter((_, index) => index % 6 !== 5)
+      .map(({ id: merchantId }, index) => {
+        const status = ({ 0: 'WAIT_SIGN', 7: 'WAIT_APPROVE' } as const)[index] ?? 'HAVE_SIGN';
+        const createTime = time(-SAMPLE_ORDER_DAYS - 3 * index);
         // Only what came on paper is looked through here.
-        const isPaper = status === 'WAIT_APPROVE' || number % 2 === 1;
+        const isPaper = status === 'WAIT_APPROVE' || index % 2 === 1;
         return {
           merchantId,
           subjectId: subjects[0]!.id,

@@ -2,8 +2,8 @@ import { REVIEW_TYPE, USER_NATURE_TYPE } from '@/config/enums/contractReview';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
-import { page, where } from '../../lists';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { paginate, where } from '../../lists';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { merchantRecord } from '../merchants/merchantRecord';
 import type { ContractReview } from './ContractReview';
@@ -76,14 +76,14 @@ const reviewRow =
 const pageOf =
   (nature: Nature) =>
   (call: Call, { auditType, ...query }: DataOf<'contractApprove.personPage'>) => {
-    requireCode(call.user, RIGHTS[nature].look);
+    requirePermission(call.user, RIGHTS[nature].look);
     const waiting = where(openReviews(call.model), { auditType });
-    return page(where(waiting.map(reviewRow(call)), { nature }), query);
+    return paginate(where(waiting.map(reviewRow(call)), { nature }), query);
   };
 
 const decisionOn =
   (nature: Nature, isRejection: boolean) => (call: Call, form: { id: string; rejectReason?: string }) => {
-    requireCode(call.user, RIGHTS[nature].decide);
+    requirePermission(call.user, RIGHTS[nature].decide);
     if (isRejection) requireFields(form, { rejectReason: '驳回原因' });
     const review = call.model.contractReviews.get(form.id);
     if (reviewRow(call)(review).nature !== nature) refuse('记录不存在或已被删除');

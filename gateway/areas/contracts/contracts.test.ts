@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { isPromptResult } from '@/api/fetchFactory';
-import type { WrittenContract } from '@/modules/contract/pages/form/ContractFormSide';
+import type { ContractRequest } from '@/modules/contract/pages/form/ContractFormSide';
 import { signedIn } from '../../signedIn';
 
 const BOTH_SIDES = '13800000007';
@@ -12,7 +12,7 @@ const isWaiting = async (review: { id: string }) =>
   (await api.contractApprove.personPage({ size: 100 })).records.some(({ id }) => id === review.id);
 
 /** The new contract's id. */
-const write = async (parties: WrittenContract) => (await api.contract.tenantContractAdd(parties)) as string;
+const write = async (parties: ContractRequest) => (await api.contract.tenantContractAdd(parties)) as string;
 
 it('leads a contract from its writing over two reviews to its signature', async () => {
   const { model } = await signedIn(BOTH_SIDES);
@@ -65,11 +65,11 @@ it('a cancelled contract leaves the lists and waits for no review, and its order
 });
 
 it('an enterprise whose register entry has changed has to be corrected first', async () => {
-  const { model, act } = await signedIn(BOTH_SIDES);
+  const { model, actOutside } = await signedIn(BOTH_SIDES);
   const merchant = model.merchants.all[0]!;
   const { unifiedSocialCreditCode } = model.enterprises.get(merchant.enterpriseId);
   const company = model.companies.all.find(({ creditNo }) => creditNo === unifiedSocialCreditCode);
-  act('企业变更法人', company?.id);
+  actOutside('企业变更法人', company?.id);
   const add = () => api.contract.tenantContractAdd({ partyAId: merchant.id, partyBId: '9002' });
   expect(isPromptResult(await add())).toBe(true);
   await api.enterprise.checkUpdate({ id: merchant.enterpriseId });
@@ -92,27 +92,27 @@ it('an enterprise that the registry has never heard of signs once its particular
 });
 
 it('who has signed a contract online can sign an order online, too, and has nothing left to prove', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const customerId = '800027';
   const papers = async () =>
     (await api.approve.list({ type: 'PERSONAL_INFO', status: 'WAIT_APPROVE' })).totalElements;
   const before = await papers();
   const { id } = model.customerContracts.all.find(own => own.customerId === customerId)!;
   expect(await api.customer.checkCustomerAuth({ customerId })).toBe(false);
-  act('客户线上签署合同', id);
+  actOutside('客户线上签署合同', id);
   expect(await api.customer.checkCustomerAuth({ customerId })).toBe(true);
   expect(await papers()).toBe(before - 1);
 });
 
 it('nobody decides any more on a contract that was signed along with an order', async () => {
-  const { model, act } = await signedIn(BOTH_SIDES);
+  const { model, actOutside } = await signedIn(BOTH_SIDES);
   const review = model.contractReviews.all.find(({ side }) => side === 'TENANT')!;
   const { id, contractId } = review;
   const order = model.tenantOrders.all.find(
     own => own.contractId === contractId && own.status === 'WAIT_SIGN',
   )!;
   order.signMethod = 'ONLINE_SIGN';
-  act('线上签署订单', order.id);
+  actOutside('线上签署订单', order.id);
   expect(await isWaiting(review)).toBe(false);
   const reject = api.contractApprove.personReject({ id, rejectReason: '公章不清晰' });
   await expect(reject).rejects.toThrow('已审核');

@@ -1,10 +1,10 @@
-import type { WrittenContract } from '@/modules/contract/pages/form/ContractFormSide';
+import type { ContractRequest } from '@/modules/contract/pages/form/ContractFormSide';
 import type { SignedFiles } from '@/modules/contract/pages/signing/submissions';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { customerOf, customerRecord } from '../customers/customerRecord';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
@@ -13,12 +13,12 @@ import type { CustomerContract } from './CustomerContract';
 import {
   cancelContract,
   contractCodeOf,
-  rewrite,
+  changeSubject,
   sign,
   signedFiles,
-  signsOnline,
+  onlineSigningAction,
   uploadSigned,
-  write,
+  createContract,
 } from './workflow';
 import { subjectOf } from './subjects';
 
@@ -90,19 +90,19 @@ function readyCustomer(call: Call, id: string) {
   return customer.canCreateContract ? customer : refuse('请完善客户信息');
 }
 
-const create = (call: Call, { partyAId: subjectId, partyBId: customerId }: WrittenContract) => {
-  requireCode(call.user, codes.addContract);
-  return write(call.model, 'CUSTOMER', { customerId }, subjectId, readyCustomer(call, customerId));
+const create = (call: Call, { partyAId: subjectId, partyBId: customerId }: ContractRequest) => {
+  requirePermission(call.user, codes.addContract);
+  return createContract(call.model, 'CUSTOMER', { customerId }, subjectId, readyCustomer(call, customerId));
 };
 
-const update = (call: Call, { id, partyAId: subjectId }: WrittenContract & { id: string }) => {
-  requireCode(call.user, codes.changeContract);
+const update = (call: Call, { id, partyAId: subjectId }: ContractRequest & { id: string }) => {
+  requirePermission(call.user, codes.changeContract);
   const { customerId } = readableContract(call, id);
-  rewrite(call.model, 'CUSTOMER', id, subjectId, readyCustomer(call, customerId));
+  changeSubject(call.model, 'CUSTOMER', id, subjectId, readyCustomer(call, customerId));
 };
 
 const upload = (call: Call, form: SignedFiles) => {
-  requireCode(call.user, codes.uploadContract, codes.signContractUpload);
+  requirePermission(call.user, codes.uploadContract, codes.signContractUpload);
   requireFields({ files: signedFiles(form) }, { files: '合同文件' });
   readableContract(call, form.id);
   uploadSigned(call.model, 'CUSTOMER', form);
@@ -113,33 +113,33 @@ export const contracts = area({
   title: '客户合同',
   handlers: {
     'contract.customerContractListNew': (call, query) => {
-      requireCode(call.user, codes.viewContract);
+      requirePermission(call.user, codes.viewContract);
       const { salesBdId, status, type, regionId, customerName } = query;
       const rows = ofReadableCustomers(call, call.model.customerContracts.all)
         .map(contractRow(call))
         .filter(row => !regionId || worksIn(regionId, row.salesBdId));
       const found = where(rows, { salesBdId, status, type });
-      return page(search(found, customerName, ['customerName', 'customerSigntory']), query);
+      return paginate(search(found, customerName, ['customerName', 'customerSigntory']), query);
     },
     'contract.customerContractPageByCustomerIdNew': (call, query) => {
-      requireCode(call.user, Authority.menu.contract);
+      requirePermission(call.user, Authority.menu.contract);
       requireFields(query, { customerId: '客户' });
       const contracts = ofReadableCustomers(call, call.model.customerContracts.all, query.customerId);
-      return page(contracts.map(contractRow(call)), query);
+      return paginate(contracts.map(contractRow(call)), query);
     },
     'contract.customerContractDetailsNew': (call, { id }) => contractDetails(call, id),
 
     'contract.createCustomerContract': create,
     'contract.updateCustomerContract': update,
     'contract.customerContractCancelContract': (call, { id }) => {
-      requireCode(call.user, codes.cancelContract);
+      requirePermission(call.user, codes.cancelContract);
       readableContract(call, id);
       cancelContract(call.model, 'CUSTOMER', id);
     },
     'contract.customerContractUploadContract': upload,
     'contract.uploadSignFile': upload,
     'contract.customerContractSign': (call, { id }) => {
-      requireCode(call.user, codes.signContract);
+      requirePermission(call.user, codes.signContract);
       readableContract(call, id);
       sign(call.model, 'CUSTOMER', id);
     },
@@ -152,5 +152,5 @@ export const contracts = area({
     'contract.customerContractAdd': create,
     'contract.customerContractUpdate': update,
   },
-  outside: [signsOnline('CUSTOMER')],
+  outside: [onlineSigningAction('CUSTOMER')],
 });

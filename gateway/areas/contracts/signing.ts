@@ -8,7 +8,7 @@ import { customerSigner } from './customerSigner';
 import { subjectOf, subjects } from './subjects';
 
 /** What the app asks before an order is made: PASS, a contract that isn't through yet, or none at all. */
-const checkOf = ([contract]: { status: string }[]): string => {
+const contractCheck = ([contract]: { status: string }[]): string => {
   if (!contract) return '';
   // One that waits for its signature is signed together with the order.
   return ['HAVE_SIGN', 'WAIT_SIGN'].includes(contract.status) ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
@@ -32,10 +32,10 @@ export const signing = area({
 
     'business.getSignSubjectList': (call, { customerId }) => {
       const { id } = readableCustomer(call, customerId);
-      return where(call.model.customerContracts.all, { customerId: id }).map(({ subjectId }, number) => {
+      return where(call.model.customerContracts.all, { customerId: id }).map(({ subjectId }, index) => {
         const { name: subjectName, taxpayerQualificationType } = subjectOf(subjectId);
         const signer = customerSigner(call.model, id, subjectId);
-        const isDefault = number === 0;
+        const isDefault = index === 0;
         return { subjectId, subjectName, taxpayerQualificationType, ...signer, isDefault, hasSign: !!signer };
       });
     },
@@ -45,9 +45,11 @@ export const signing = area({
     },
 
     'order.customerOrderCheckContract': (call, { customerId, subjectId }) =>
-      checkOf(where(call.model.customerContracts.all, { customerId, subjectId })),
+      contractCheck(where(call.model.customerContracts.all, { customerId, subjectId })),
     'order.tenantOrderCheckContract': ({ model }, query) =>
-      checkOf(where(model.tenantContracts.all, { merchantId: query.tenantId, subjectId: query.subjectId })),
+      contractCheck(
+        where(model.tenantContracts.all, { merchantId: query.tenantId, subjectId: query.subjectId }),
+      ),
 
     'contract.tenantIfSign': ({ model }, { tenantId: merchantId }) => ({
       ifSign: where(model.tenantContracts.all, { merchantId, status: 'HAVE_SIGN' }).length > 0,

@@ -1,19 +1,19 @@
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
-import { requireCode, requireFields } from '../../refuse';
+import { paginate, search, where } from '../../lists';
+import { requirePermission, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
 import { merchantRecord } from '../merchants/merchantRecord';
 import { worksIn } from '../people/salesRegions';
 import {
   cancelContract,
   contractCodeOf,
-  rewrite,
+  changeSubject,
   sign,
   signedFiles,
-  signsOnline,
+  onlineSigningAction,
   uploadSigned,
-  write,
+  createContract,
 } from './workflow';
 import { subjectOf } from './subjects';
 import type { TenantContract } from './TenantContract';
@@ -81,46 +81,52 @@ export const tenantContracts = area({
   title: '商户合同',
   handlers: {
     'contract.tenantContractList': (call, query) => {
-      requireCode(call.user, codes.viewContract);
+      requirePermission(call.user, codes.viewContract);
       const { merchantsBdId, status, contractKind, regionId, conditionName } = query;
       const rows = call.model.tenantContracts.all
         .map(contractRow(call))
         .filter(row => !regionId || worksIn(regionId, row.merchantsBdId));
       const found = where(rows, { merchantsBdId, status, contractKind });
-      return page(search(found, conditionName, ['tenantName', 'tenantSigntory']), query);
+      return paginate(search(found, conditionName, ['tenantName', 'tenantSigntory']), query);
     },
     'contract.tenantContract': (call, { tenantId, ...query }) => {
-      requireCode(call.user, Authority.menu.contract);
+      requirePermission(call.user, Authority.menu.contract);
       requireFields({ tenantId }, { tenantId: '商户' });
-      return page(
+      return paginate(
         where(call.model.tenantContracts.all, { merchantId: tenantId }).map(contractRow(call)),
         query,
       );
     },
     'contract.tenantContractDetail': (call, { id }) => {
-      requireCode(call.user, Authority.menu.contract);
+      requirePermission(call.user, Authority.menu.contract);
       return contractDetails(call, call.model.tenantContracts.get(id));
     },
 
     'contract.tenantContractAdd': (call, { partyAId: merchantId, partyBId: subjectId }) => {
-      requireCode(call.user, codes.addContract);
-      return write(call.model, 'TENANT', { merchantId }, subjectId, contractingMerchant(call, merchantId));
+      requirePermission(call.user, codes.addContract);
+      return createContract(
+        call.model,
+        'TENANT',
+        { merchantId },
+        subjectId,
+        contractingMerchant(call, merchantId),
+      );
     },
     'contract.tenantContractUpdate': (call, { id, partyBId: subjectId }) => {
-      requireCode(call.user, codes.changeContract);
+      requirePermission(call.user, codes.changeContract);
       const { merchantId } = call.model.tenantContracts.get(id);
-      rewrite(call.model, 'TENANT', id, subjectId, contractingMerchant(call, merchantId));
+      changeSubject(call.model, 'TENANT', id, subjectId, contractingMerchant(call, merchantId));
     },
     'contract.delTenant': ({ model, user }, { id }) => {
-      requireCode(user, codes.cancelContract);
+      requirePermission(user, codes.cancelContract);
       cancelContract(model, 'TENANT', id);
     },
     /** With a date alone, it was signed online. */
     'contract.tenantContractSign': ({ model, user }, form) => {
-      requireCode(user, codes.uploadContract, codes.signContract);
+      requirePermission(user, codes.uploadContract, codes.signContract);
       if (signedFiles(form).length) uploadSigned(model, 'TENANT', form);
       else sign(model, 'TENANT', form.id, form.signDate);
     },
   },
-  outside: [signsOnline('TENANT')],
+  outside: [onlineSigningAction('TENANT')],
 });

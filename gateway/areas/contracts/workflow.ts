@@ -17,7 +17,7 @@ import type { TenantContract } from './TenantContract';
 type Side = ContractReview['side'];
 
 /** Whom the operator makes the contract with. */
-type Whose = Pick<CustomerContract, 'customerId'> | Pick<TenantContract, 'merchantId'>;
+type ContractOwner = Pick<CustomerContract, 'customerId'> | Pick<TenantContract, 'merchantId'>;
 
 /** What their record says of them. */
 interface Party {
@@ -50,15 +50,15 @@ function submit(model: Model, side: Side, contractId: string, auditType: Contrac
 }
 
 /** A contract was written or changed. Who proves themselves by a letter is checked first. */
-function afterWriting(model: Model, side: Side, id: string, { authType }: Party): void {
+function submitOrOfferSigning(model: Model, side: Side, id: string, { authType }: Party): void {
   if (authType === 'AUTHORIZATION_LETTER') submit(model, side, id, 'CREATE_AUDIT');
   else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
 }
 
 /** Orders without a contract, or whose contract was cancelled, go on under the new one with their company. */
-function takeOverOrders(model: Model, side: Side, whose: Whose, id: string, subjectId: string): void {
+function takeOverOrders(model: Model, side: Side, owner: ContractOwner, id: string, subjectId: string): void {
   const orders: Order[] =
-    'customerId' in whose ? where(model.customerOrders.all, whose) : where(model.tenantOrders.all, whose);
+    'customerId' in owner ? where(model.customerOrders.all, owner) : where(model.tenantOrders.all, owner);
   for (const order of orders) {
     const former = order.contractId && contractsOf(model, side).get(order.contractId);
     const isOpen = !former || former.status === 'CANCELLED';
@@ -67,7 +67,13 @@ function takeOverOrders(model: Model, side: Side, whose: Whose, id: string, subj
 }
 
 /** Makes a contract with one of the operator's companies. Each has one with a party at the most. */
-export function write(model: Model, side: Side, whose: Whose, subjectId: string, party: Party): string {
+export function createContract(
+  model: Model,
+  side: Side,
+  whose: ContractOwner,
+  subjectId: string,
+  party: Party,
+): string {
   const contracts = contractsOf(model, side);
   requireSubject(subjectId);
   if (where(contracts.all, { ...whose, subjectId }).length) {
@@ -83,17 +89,17 @@ export function write(model: Model, side: Side, whose: Whose, subjectId: string,
     createTime: time(),
   });
   takeOverOrders(model, side, whose, id, subjectId);
-  afterWriting(model, side, id, party);
+  submitOrOfferSigning(model, side, id, party);
   return id;
 }
 
 /** Puts another of the operator's companies into a contract. */
-export function rewrite(model: Model, side: Side, id: string, subjectId: string, party: Party): void {
+export function changeSubject(model: Model, side: Side, id: string, subjectId: string, party: Party): void {
   requireChangeable(model, side, id);
   requireSubject(subjectId);
   requireRegistered(model, party.enterpriseId);
   contractsOf(model, side).change(id, { subjectId });
-  afterWriting(model, side, id, party);
+  submitOrOfferSigning(model, side, id, party);
 }
 
 export const signedFiles = ({ contracts = [], contractAttachmentList = contracts }: SignedFiles) =>
@@ -113,7 +119,7 @@ export function sign(model: Model, side: Side, id: string, day?: string): void {
 }
 
 /** The other party signs in its own app, which has them prove who they are. */
-export const signsOnline = (side: Side): OutsideAction => ({
+export const onlineSigningAction = (side: Side): OutsideAction => ({
   label: `${USER_NATURE_TYPE[side].label}线上签署合同`,
   choices: model =>
     where(contractsOf(model, side).all, { status: 'WAIT_SIGN' }).map(contract => ({

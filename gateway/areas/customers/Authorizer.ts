@@ -15,9 +15,9 @@ export interface Authorizer {
 export const authorizerRecords = (customers: Customer[], signers: Signer[]) =>
   new Records<Authorizer>(
     820001,
-    customers.flatMap(({ id: customerId, signerId }, number) =>
+    customers.flatMap(({ id: customerId, signerId }, customerIndex) =>
       signers
-        .filter(({ id }, place) => id === signerId || (number === 0 && (place === 40 || place === 41)))
+        .filter(({ id }, index) => id === signerId || (customerIndex === 0 && (index === 40 || index === 41)))
         .map(({ name, mobile, idCardNumber }) => ({
           customerId,
           authorizerName: name,

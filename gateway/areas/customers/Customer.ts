@@ -2,9 +2,9 @@ import type { CustomerForm } from '@/modules/merchantInformation/pages/customers
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
 import { branchesIn } from '../enterprises/bankBranches';
-import { BEFORE_ORDERS, time } from '../../model/clock';
+import { SAMPLE_ORDER_DAYS, time } from '../../model/clock';
 import { type Enterprise, isLessor } from '../enterprises/Enterprise';
-import { decisionMaker, invoiceInfo, turn } from '../parties/partySamples';
+import { decisionMaker, invoiceInfo, cycle } from '../parties/partySamples';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 import type { SignerFields } from '../signers/contractSigner';
@@ -43,13 +43,13 @@ const bankAccount = (address: MapAddress, number: number): Partial<CustomerProfi
 };
 
 const business = (number: number): Partial<CustomerProfile> => ({
-  businessDomains: turn(number, ['HOUSING', 'MUNICIPAL'], ['HIGHWAY'], ['HOUSING']),
-  constructionTypes: turn(number, ['GENERAL'], ['SPECIAL', 'LABOUR']),
-  deviceTypes: turn(number, ['EXCAVATOR', 'CRANE'], ['LIFT'], ['ROLLER', 'EXCAVATOR']),
-  businessCoverage: turn(number, 'CITY', 'PROVINCE', 'REGION'),
-  paymentMethod: turn(number, 'PREPAYMENT', 'CASH', 'ACCOUNTING_PERIOD'),
+  businessDomains: cycle(number, ['HOUSING', 'MUNICIPAL'], ['HIGHWAY'], ['HOUSING']),
+  constructionTypes: cycle(number, ['GENERAL'], ['SPECIAL', 'LABOUR']),
+  deviceTypes: cycle(number, ['EXCAVATOR', 'CRANE'], ['LIFT'], ['ROLLER', 'EXCAVATOR']),
+  businessCoverage: cycle(number, 'CITY', 'PROVINCE', 'REGION'),
+  paymentMethod: cycle(number, 'PREPAYMENT', 'CASH', 'ACCOUNTING_PERIOD'),
   hasMaster: number % 3 === 0,
-  ...turn<Partial<CustomerProfile>>(
+  ...cycle<Partial<CustomerProfile>>(
     number,
     { ordinaryInvoice: true, specialInvoice: true },
     { specialInvoice: true },
@@ -62,48 +62,48 @@ const business = (number: number): Partial<CustomerProfile> => ({
 /** Who looks after the sample customers of a province. */
 const salesBdOf = ({ provinceCode }: MapAddress, number: number) =>
   provinceCode === 440000
-    ? turn(number, '1006', '1007')
-    : turn(number, '1001', '1001', '1005', '1001', '1005');
+    ? cycle(number, '1006', '1007')
+    : cycle(number, '1001', '1001', '1005', '1001', '1005');
 
 /** Two of three work for an enterprise; every other one has given all particulars. */
 export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) => {
   const builders = enterprises.filter(enterprise => !isLessor(enterprise));
   return new Records<Customer>(
     800001,
-    signers.slice(0, 60).map((signer, number) => {
-      const enterprise = number % 3 === 2 ? undefined : turn(number, ...builders);
-      const addr = enterprise ? addressOf(enterprise) : turn(number, ...addresses);
-      const isComplete = number % 2 === 0;
-      const salesBdId = salesBdOf(addr, number);
+    signers.slice(0, 60).map((signer, index) => {
+      const enterprise = index % 3 === 2 ? undefined : cycle(index, ...builders);
+      const addr = enterprise ? addressOf(enterprise) : cycle(index, ...addresses);
+      const isComplete = index % 2 === 0;
+      const salesBdId = salesBdOf(addr, index);
       return {
-        createTime: time(-BEFORE_ORDERS - 2 * number),
+        createTime: time(-SAMPLE_ORDER_DAYS - 2 * index),
         signerId: signer.id,
         enterpriseId: enterprise?.id,
         salesBdId,
-        cooperateBdIds: turn(number, [], [], ['1007'], [], ['1001', '1005']).filter(id => id !== salesBdId),
+        cooperateBdIds: cycle(index, [], [], ['1007'], [], ['1001', '1005']).filter(id => id !== salesBdId),
         profile: {
           nature: enterprise ? 'ENTERPRISE' : 'PERSONAL',
           addr,
-          ...turn(
-            number,
+          ...cycle(
+            index,
             { customerSourceId: '1', customerSourceSubId: '11' },
             { customerSourceId: '2', customerSourceSubId: '21' },
             { customerSourceId: '1', customerSourceSubId: '12' },
           ),
-          customerLevel: turn(number, 'A', 'B', 'C', 'D'),
-          ...(isComplete && business(number)),
+          customerLevel: cycle(index, 'A', 'B', 'C', 'D'),
+          ...(isComplete && business(index)),
           invoiceInfoAddDTO: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,
           ...(enterprise
             ? {
-                ...([2, 4].includes(number % 8)
+                ...([2, 4].includes(index % 8)
                   ? { authType: 'AUTHORIZATION_LETTER', authorizationLetter: samplePicture('企业授权书') }
                   : { authType: 'CORPORATE_FACE' }),
-                personnelSize: turn(number, 'FROM_50', 'UNDER_50', 'FROM_200'),
-                enterpriseType: turn(number, 'PRIVATE', 'STATE_OWNED'),
-                ...(isComplete && { ...bankAccount(addr, number), ...decisionMaker(number) }),
+                personnelSize: cycle(index, 'FROM_50', 'UNDER_50', 'FROM_200'),
+                enterpriseType: cycle(index, 'PRIVATE', 'STATE_OWNED'),
+                ...(isComplete && { ...bankAccount(addr, index), ...decisionMaker(index) }),
               }
             : isComplete && {
-                totalAssets: 80 + number,
+                totalAssets: 80 + index,
                 assetLiabilityRatio: 35,
                 idCardFront: samplePicture('身份证人像面'),
                 idCardBack: samplePicture('身份证国徽面'),

@@ -18,7 +18,7 @@ function check(form: Omit<Authorizer, 'id'>) {
 const peopleOf = ({ model }: Call, customerId: string) =>
   model.authorizers.all.filter(person => person.customerId === customerId);
 
-const MOST = 10;
+const MAX_AUTHORIZERS = 10;
 
 /** A person whose customer the caller may see. */
 function authorizerOf(call: Call, id: string) {
@@ -40,7 +40,8 @@ export const authorizers = area({
     'customer.addAuthorizer': (call, form) => {
       readableCustomer(call, form.customerId);
       // The app adds first and then takes one out.
-      if (peopleOf(call, form.customerId).length > MOST) refuse(`最多保存${MOST}名授权人`);
+      if (peopleOf(call, form.customerId).length > MAX_AUTHORIZERS)
+        refuse(`最多保存${MAX_AUTHORIZERS}名授权人`);
       call.model.authorizers.add(check(form));
     },
 

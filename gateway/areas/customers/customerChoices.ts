@@ -1,5 +1,5 @@
 import { area, type Call } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { type PageQuery, paginate, search, where } from '../../lists';
 import { byLetter } from '../../model/letters';
 import { visibleCustomers } from './customers';
 
@@ -18,7 +18,7 @@ const choices = (call: Call, nature?: string) =>
   }));
 
 const pageOfChoices = (call: Call, { condition, nature, ...query }: CustomerChoice) =>
-  page(search(choices(call, nature), condition, ['name', 'code', 'contractSignerName']), query);
+  paginate(search(choices(call, nature), condition, ['name', 'code', 'contractSignerName']), query);
 
 /** The lists from which forms choose a customer. */
 export const customerChoices = area({

@@ -24,7 +24,7 @@ export const customerLocks: Lock<CustomerRecord, CustomerForm>[] = [
 ];
 
 /** Nobody is a customer twice for the same enterprise. */
-export function refuseTwin(
+export function refuseDuplicate(
   model: Model,
   { signerId, enterpriseId }: Partial<Pick<Customer, 'signerId' | 'enterpriseId'>>,
   own?: Customer,
@@ -53,7 +53,7 @@ export function readCustomerForm(model: Model, form: CustomerForm, own?: Custome
   if (enterpriseId) model.enterprises.get(enterpriseId);
 
   const known = knownSigner(model, form);
-  refuseTwin(model, { signerId: known?.id, enterpriseId }, own);
+  refuseDuplicate(model, { signerId: known?.id, enterpriseId }, own);
 
   const signer = saveSigner(model, known, form);
   return { signerId: signer.id, enterpriseId, salesBdId: own?.salesBdId ?? salesBdId, profile };

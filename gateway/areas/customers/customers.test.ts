@@ -46,7 +46,7 @@ async function addEmployee() {
   return { id: await api.customer.addCustomerNew(form), form, company };
 }
 
-it('puts a saved customer at the head of the list, and takes over what is edited', async () => {
+it('lists a new customer first, and saves edits', async () => {
   const { total } = await list();
   const { id, form, company } = await addEmployee();
 
@@ -81,10 +81,10 @@ it('puts a saved customer at the head of the list, and takes over what is edited
 
 it.each<[string, Partial<CustomerForm>, string]>([
   ['without a signer', { contractSignerName: '' }, '客户签署人不能为空'],
-  ['of an unnamed enterprise', { nature: 'ENTERPRISE' }, '所属企业不能为空'],
-  ['whom nobody can call', { contractSignerPhone: '12700000001' }, '联系电话不是有效的手机号'],
+  ['who works for an unnamed enterprise', { nature: 'ENTERPRISE' }, '所属企业不能为空'],
+  ['with an invalid phone number', { contractSignerPhone: '12700000001' }, '联系电话不是有效的手机号'],
   [
-    'born on a day that never was',
+    'with an impossible date of birth',
     { contractSignerIdNumber: '310104198002301230' },
     '请输入正确的身份证号码',
   ],
@@ -93,9 +93,9 @@ it.each<[string, Partial<CustomerForm>, string]>([
     { idCardFront: [{ fileId: 'f1', url: 'https://x/1.jpg' }] },
     '文件不存在，请重新上传',
   ],
-  ['of somebody who does not sell', { salesBdId: '1003' }, '请选择销售BD'],
+  ['whose BD is not a sales BD', { salesBdId: '1003' }, '请选择销售BD'],
   [
-    'that exists',
+    'who exists already',
     {
       nature: 'ENTERPRISE',
       enterpriseId: '500001',
@@ -108,12 +108,12 @@ it.each<[string, Partial<CustomerForm>, string]>([
   await expect(api.customer.addCustomerNew(newCustomer(fields))).rejects.toThrow(desc);
 });
 
-it('keeps signer and enterprise as they are once the enterprise is verified', async () => {
+it('refuses to change the signer and the enterprise once the enterprise is verified', async () => {
   const { id, form } = await addEmployee();
   const edit = (fields: Partial<CustomerForm>) => api.customer.updateCustomerNew({ id, ...form, ...fields });
 
   await edit({ contractSignerPhone: '13700000002' });
-  gateway.act('企业通过实名认证', (await details(id)).enterpriseId);
+  gateway.actOutside('企业通过实名认证', (await details(id)).enterpriseId);
   await expect(edit({ contractSignerPhone: '13700000003' })).rejects.toThrow('客户已认证或已签合同');
   await expect(edit({ contractSignerPhone: '13700000002', salesBdId: LIU })).rejects.toThrow('转派');
   await edit({ contractSignerPhone: '13700000002', customerLevel: 'B' });
@@ -139,7 +139,7 @@ it('hands customers over within the region and beyond, and lets colleagues assis
   await expect(handTo(CHEN)).rejects.toThrow('只能操作本大区的客户');
 });
 
-it('shows the customers of another region to those who assist there, and to nobody without a right', async () => {
+it('shows customers of another region only to BDs who assist there, and to nobody without the permission', async () => {
   const { id, form } = await addEmployee();
   const open = () => Promise.all([details(id), api.business.list({ customerId: id })]);
 
@@ -155,14 +155,14 @@ it('shows the customers of another region to those who assist there, and to nobo
   await expect(api.signer.page({ name: '王' })).rejects.toThrow('您没有该操作的权限');
 });
 
-it('offers no change of a clue that a partner has brought', async () => {
+it('leaves out clues of channel partners from the clues of a customer', async () => {
   const { model } = gateway;
   const brought = model.clues.all.find(({ channelUserId }) => channelUserId)!;
   const shown = await api.clue.listById({ id: brought.customerId });
   expect(shown.map(({ id }) => id)).not.toContain(brought.id);
 });
 
-it('shows whoever was handed an opportunity of another region what it takes to go on', async () => {
+it('lets a BD see the customer of an opportunity that was handed over to them from another region', async () => {
   const id = '340001';
   await api.business.deliver({ ids: [id], salesBdId: SUN });
   await signIn(SUN);
@@ -176,7 +176,7 @@ it('shows whoever was handed an opportunity of another region what it takes to g
 });
 
 describe('the records of a customer', () => {
-  /** What the tabs of a customer's page list. */
+  /** The lists in the tabs of a customer's page. */
   const tabs = {
     projects: (customerId: string) => api.customer.customerProjectRelList({ customerId }),
     visits: (customerId: string) => api.visit.visitCustomer({ customerId }),
@@ -185,14 +185,14 @@ describe('the records of a customer', () => {
     contracts: (customerId: string) => api.contract.customerContractPageByCustomerIdNew({ customerId }),
   };
 
-  it.each(Object.entries(tabs))('%s are those of one customer', async (_name, load) => {
+  it.each(Object.entries(tabs))('%s include none of other customers', async (_name, load) => {
     const old = (await list()).first?.id ?? '';
     expect(await load(old)).not.toMatchObject({ totalElements: 0 });
     const { id } = await addEmployee();
     expect(await load(id)).toMatchObject({ records: [], totalPages: 0, totalElements: 0 });
   });
 
-  it('go to the next BD with the customer when asked for', async () => {
+  it('are handed over together with the customer if the user asks for it', async () => {
     const id = (await list()).first?.id ?? '';
     const bds = async () => {
       const { records } = await api.order.customerOrderPage({

@@ -1,29 +1,29 @@
 import { omit } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
-import { respectLocks } from '../../locks';
+import { paginate, search, where } from '../../lists';
+import { refuseLockedChanges } from '../../locks';
 import { submitForApproval } from '../approvals/submitForApproval';
-import { customerLocks, readCustomerForm, refuseTwin } from './customerForm';
+import { customerLocks, readCustomerForm, refuseDuplicate } from './customerForm';
 import { customerRecord } from './customerRecord';
 import { mayTransfer, readableCustomer, readableCustomers } from './customerRights';
 import { customerSources } from './customerSources';
 import { time } from '../../model/clock';
 import type { Customer } from './Customer';
 import { worksIn } from '../people/salesRegions';
-import { holders, type User } from '../people/users';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { usersWithRole, type User } from '../people/users';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 
 /** 商户介绍 */
 const FOUND_BY_MERCHANT = { customerSourceId: '2', customerSourceSubId: '22' };
 
-const MOST_ASSISTING_BDS = 5;
+const MAX_ASSISTING_BDS = 5;
 
 export const visibleCustomers = (call: Call) =>
   readableCustomers(call).map(customer => customerRecord(call, customer));
 
 function requireSalesBds(ids: string[]): void {
-  const salesBds = holders('SALES_BD').map(({ id }) => id);
+  const salesBds = usersWithRole('SALES_BD').map(({ id }) => id);
   if (!ids.every(id => salesBds.includes(id))) refuse('请选择销售BD');
 }
 
@@ -36,11 +36,11 @@ export const customers = area({
   title: '客户',
   handlers: {
     'customer.listNew': (call, { unionSearch, regionId, ...query }) => {
-      requireCode(call.user, Authority.menu.customer);
+      requirePermission(call.user, Authority.menu.customer);
       const { provinceCode, cityCode, districtCode, salesBdId } = query;
       const inRegion = visibleCustomers(call).filter(row => !regionId || worksIn(regionId, row.salesBdId));
       const found = where(inRegion, { provinceCode, cityCode, districtCode, salesBdId });
-      return page(
+      return paginate(
         search(found, unionSearch, ['contractSignerName', 'contractSignerPhone', 'enterpriseName']),
         query,
       );
@@ -54,27 +54,27 @@ export const customers = area({
     'customer.detailsNew': (call, { id }) => {
       // Visits and orders lead here too.
       const { customer, visit, order } = Authority.menu;
-      requireCode(call.user, customer, visit, order);
+      requirePermission(call.user, customer, visit, order);
       return omit(customerRecord(call, readableCustomer(call, id)), ['id']);
     },
 
     'customer.getCustomerSourceTree': () => customerSources,
 
     'customer.addCustomerNew': ({ model, user }, form) => {
-      requireCode(user, Authority.customer.add);
+      requirePermission(user, Authority.customer.add);
       requireSalesBds([form.salesBdId]);
       const fields = readCustomerForm(model, form);
       return model.customers.add({ ...fields, createTime: time(), cooperateBdIds: [] }).id;
     },
 
     'customer.addAssociateCustomer': ({ model, user }, form) => {
-      requireCode(user, Authority.customer.add);
+      requirePermission(user, Authority.customer.add);
       requireFields(form, { tenantId: '商户', salesBdId: '跟进销售' });
       const { tenantId, salesBdId, contacts, phone, enterpriseType, constructionDomain, businessCoverage } =
         form;
       requireSalesBds([salesBdId]);
       const { property: nature, signerId, enterpriseId, addr } = model.merchants.get(tenantId);
-      refuseTwin(model, { signerId, enterpriseId });
+      refuseDuplicate(model, { signerId, enterpriseId });
       const businessDomains = constructionDomain ? [constructionDomain] : undefined;
       return model.customers.add({
         signerId,
@@ -89,9 +89,9 @@ export const customers = area({
     },
 
     'customer.updateCustomerNew': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.customer.edit);
+      requirePermission(call.user, Authority.customer.edit);
       const customer = readableCustomer(call, id);
-      respectLocks(customerLocks, customerRecord(call, customer), form);
+      refuseLockedChanges(customerLocks, customerRecord(call, customer), form);
       call.model.customers.change(id, readCustomerForm(call.model, form, customer));
     },
 
@@ -102,7 +102,7 @@ export const customers = area({
     },
 
     'customer.transfer': ({ model, user }, form) => {
-      requireCode(user, Authority.customer.transfer);
+      requirePermission(user, Authority.customer.transfer);
       requireFields(form, { ids: '客户', salesBdId: '接收BD' });
       const { ids, salesBdId } = form;
       requireSalesBds([salesBdId]);
@@ -121,13 +121,13 @@ export const customers = area({
     },
 
     'customer.addCooperate': ({ model, user }, form) => {
-      requireCode(user, Authority.customer.addDistribute);
+      requirePermission(user, Authority.customer.addDistribute);
       requireFields(form, { customerId: '客户', bdIds: '协同BD' });
       const customer = model.customers.get(form.customerId);
       requireOwnRegion(user, customer);
       const bdIds = [...new Set(form.bdIds)];
       requireSalesBds(bdIds);
-      if (bdIds.length > MOST_ASSISTING_BDS) refuse(`最多可设置${MOST_ASSISTING_BDS}名协同BD`);
+      if (bdIds.length > MAX_ASSISTING_BDS) refuse(`最多可设置${MAX_ASSISTING_BDS}名协同BD`);
       if (bdIds.includes(customer.salesBdId)) refuse('客户BD不能同时是协同BD');
       model.customers.change(customer.id, { cooperateBdIds: bdIds });
     },

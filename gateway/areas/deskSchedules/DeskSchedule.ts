@@ -32,10 +32,10 @@ export interface DeskSchedule extends WorkHours {
 }
 
 const frames = (...spans: [begin: string, end: string][]): WorkTimeFrame[] =>
-  spans.map(([durationBegin, durationEnd], place) => ({ durationBegin, durationEnd, sortNum: place + 1 }));
+  spans.map(([durationBegin, durationEnd], index) => ({ durationBegin, durationEnd, sortNum: index + 1 }));
 
 /** A day's work as the operator enters it, still to be checked. */
-export const handedIn = (
+export const newSheet = (
   deviceId: string,
   operatorId: string,
   lead: Authorizer | undefined,
@@ -86,7 +86,7 @@ const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
 ];
 
 /** Who confirms for the customer on the site. */
-export const leadOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
+export const siteManagerOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
   where(model.authorizers.all, { customerId: siteOrderOf(model, orderId).customerId })[0];
 
 /** Who hands in the sheets of a machine: the first of its operators who hasn't left the merchant. */
@@ -98,7 +98,7 @@ export const reporterOf = (model: Model, device: ServiceDevice): DeviceOperator 
   );
 
 /** Machines on a site of which there is no sheet for today. */
-export const stillToReport = (model: Model): ServiceDevice[] =>
+export const machinesWithoutSheet = (model: Model): ServiceDevice[] =>
   where(model.serviceDevices.all, { status: 'RENTING' }).filter(
     device =>
       reporterOf(model, device) &&
@@ -106,17 +106,17 @@ export const stillToReport = (model: Model): ServiceDevice[] =>
   );
 
 /** The first machine with an operator has a sheet in each state, all others one that is to be checked. */
-export function reportSamples(model: Model): void {
+export function addDeskScheduleSamples(model: Model): void {
   const isBilled = ({ orderId }: ServiceDevice) => where(model.bills.all, { orderId }).length > 0;
   const machines = sortBy(
     where(model.serviceDevices.all, { status: 'RENTING' }).filter(({ operators }) => operators.length),
     [device => !isBilled(device)],
   );
-  machines.forEach((device, place) => {
+  machines.forEach((device, index) => {
     const [operator] = device.operators;
-    for (const [daysAgo, state] of (place ? SAMPLES.slice(0, 1) : SAMPLES).toReversed())
+    for (const [daysAgo, state] of (index ? SAMPLES.slice(0, 1) : SAMPLES).toReversed())
       model.deskSchedules.add({
-        ...handedIn(device.id, operator!.operatorId, leadOf(model, device), daysAgo),
+        ...newSheet(device.id, operator!.operatorId, siteManagerOf(model, device), daysAgo),
         ...state,
       });
   });

@@ -7,15 +7,15 @@ import type {
 } from '@/modules/deskSchedule/WorkOrder';
 import { Authority } from '@/stores/Authority';
 import { area, type Call, type OutsideAction } from '../../Area';
-import { type PageQuery, page, search, where } from '../../lists';
+import { type PageQuery, paginate, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { readableCustomers } from '../customers/customerRights';
-import { madeDocument } from '../files/signedDocuments';
+import { signedDocumentFile } from '../files/signedDocuments';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
-import { type DeskSchedule, handedIn, leadOf, reporterOf, stillToReport } from './DeskSchedule';
+import { type DeskSchedule, newSheet, siteManagerOf, reporterOf, machinesWithoutSheet } from './DeskSchedule';
 import { workBase } from './workBase';
 
 type Side = 'customer' | 'tenant';
@@ -45,7 +45,7 @@ function sheetRecord(call: Call, schedule: DeskSchedule): WorkOrder {
     operatorPhone: phone,
     workTimeFrameList: schedule.timeFrames,
     // The server writes a list of one file as the file itself.
-    workOrderFiles: madeDocument(origin, { id, pdfTemplate: 'DESK_SCHEDULE' }) as never,
+    workOrderFiles: signedDocumentFile(origin, { id, pdfTemplate: 'DESK_SCHEDULE' }) as never,
     workOrderPaperFileList: schedule.paper,
     dispatchUserName: '调度中心 许宁',
     approveUserName: checkerId && findUser({ id: checkerId }).realName,
@@ -75,39 +75,44 @@ interface SheetQuery extends PageQuery {
 
 const list = (side: Side) => (call: Call, query: SheetQuery) => {
   const { code, status, party } = SIDES[side];
-  requireCode(call.user, code);
+  requirePermission(call.user, code);
   const sheets = readableSheets(call).filter(({ isWithdrawn }) => !isWithdrawn);
   const rows = where(sheets, { [status]: query[status] }).map(sheet => sheetRecord(call, sheet));
-  return page(search(rows, query.condition, ['operatorName', party]), query);
+  return paginate(search(rows, query.condition, ['operatorName', party]), query);
 };
 
 const details =
   (side: Side) =>
   (call: Call, { workOrderId }: { workOrderId: string }) => {
-    requireCode(call.user, SIDES[side].code);
+    requirePermission(call.user, SIDES[side].code);
     return sheetRecord(call, readableSheet(call, workOrderId));
   };
 
 /** The sheet, if it has come to this state with the customer. */
-function sheetIn(call: Call, id: string | undefined, status: ShiftStatus, otherwise: string): DeskSchedule {
+function sheetWithStatus(
+  call: Call,
+  id: string | undefined,
+  status: ShiftStatus,
+  otherwise: string,
+): DeskSchedule {
   const sheet = readableSheet(call, id);
   if (sheet.isWithdrawn) refuse('台班单已被取消');
   return sheet.customerStatus === status ? sheet : refuse(otherwise);
 }
 
 /** The month of that day has been billed. */
-function replyTo({ model }: Call, { deviceId, workDate }: DeskSchedule): SheetReply {
+function billedReply({ model }: Call, { deviceId, workDate }: DeskSchedule): SheetReply {
   const { orderId } = model.serviceDevices.get(deviceId);
   const bills = where(model.bills.all, { side: 'customer', orderId, month: workDate.slice(0, 7) });
   return { billed: bills.some(({ status }) => status !== 'PRE_BILL') };
 }
 
-const both = (status: ShiftStatus) => ({ customerStatus: status, tenantStatus: status });
+const bothSides = (status: ShiftStatus) => ({ customerStatus: status, tenantStatus: status });
 
 /** Whoever has agreed to the former hours is asked again. */
-function correct(call: Call, form: DeskScheduleRequest): SheetReply {
-  requireCode(call.user, codes.DESK_SCHEDULE_CUSTOMER);
-  const sheet = sheetIn(call, form.workOrderId, 'WAIT_CONFIRM', '台班单状态已变化，请刷新后重试');
+function correctHours(call: Call, form: DeskScheduleRequest): SheetReply {
+  requirePermission(call.user, codes.DESK_SCHEDULE_CUSTOMER);
+  const sheet = sheetWithStatus(call, form.workOrderId, 'WAIT_CONFIRM', '台班单状态已变化，请刷新后重试');
   const { timeFrameList, paperFileList = [], workDuration, ...fields } = form;
   requireFields(form, {
     customerConfirmId: '现场负责人',
@@ -118,39 +123,39 @@ function correct(call: Call, form: DeskScheduleRequest): SheetReply {
   const isWhole = timeFrameList.every(({ durationBegin, durationEnd }) => durationBegin && durationEnd);
   if (!isWhole) refuse('工作时间段需填写开始和结束时间');
   Object.assign(sheet, omit(fields, ['workOrderId', 'operatorId', 'workDate']), {
-    ...both('WAIT_CONFIRM'),
+    ...bothSides('WAIT_CONFIRM'),
     workDuration,
     timeFrames: timeFrameList,
     paper: paperFileList,
   });
-  return replyTo(call, sheet);
+  return billedReply(call, sheet);
 }
 
 const operatorOf = ({ operators }: Model, { operatorId }: DeskSchedule) => operators.get(operatorId).name;
 
 /** A button for what people on the site do with the sheets for which `may` holds. */
-const onSheets = (
+const sheetAction = (
   label: string,
-  may: (sheet: DeskSchedule) => boolean,
+  isOffered: (sheet: DeskSchedule) => boolean,
   change: () => Partial<DeskSchedule>,
 ): OutsideAction => ({
   label,
   choices: model =>
-    model.deskSchedules.all.filter(may).map(sheet => ({
+    model.deskSchedules.all.filter(isOffered).map(sheet => ({
       value: sheet.id,
       label: `${sheet.id} ${sheet.workDate} ${operatorOf(model, sheet)}`,
     })),
   run: (model, id) => void model.deskSchedules.change(id, change()),
 });
 
-const agree = (label: string, status: 'customerStatus' | 'tenantStatus') =>
-  onSheets(
+const confirmAction = (label: string, status: 'customerStatus' | 'tenantStatus') =>
+  sheetAction(
     label,
     sheet => !sheet.isWithdrawn && sheet[status] === 'WAIT_CONFIRM',
     () => ({ [status]: 'CONFIRMED' }),
   );
 
-const isBack = ({ isWithdrawn, customerStatus }: DeskSchedule) =>
+const isWithOperator = ({ isWithdrawn, customerStatus }: DeskSchedule) =>
   !!isWithdrawn || customerStatus === 'REJECT';
 
 /** What machines and their operators did, day by day. */
@@ -179,47 +184,47 @@ export const deskSchedules = area({
     },
 
     'deskSchedule.confirm': (call, { workOrderId }) => {
-      requireCode(call.user, codes.DESK_SCHEDULE_CONFIRM);
-      const sheet = sheetIn(call, workOrderId, 'WAIT_CHECK', '该台班单状态不属于待审核');
-      Object.assign(sheet, { ...both('WAIT_CONFIRM'), checkerId: call.user.id, checkTime: time() });
+      requirePermission(call.user, codes.DESK_SCHEDULE_CONFIRM);
+      const sheet = sheetWithStatus(call, workOrderId, 'WAIT_CHECK', '该台班单状态不属于待审核');
+      Object.assign(sheet, { ...bothSides('WAIT_CONFIRM'), checkerId: call.user.id, checkTime: time() });
     },
 
     'deskSchedule.reject': (call, form) => {
-      requireCode(call.user, codes.DESK_SCHEDULE_REJECT);
+      requirePermission(call.user, codes.DESK_SCHEDULE_REJECT);
       requireFields(form, { rejectReason: '驳回原因' });
-      const sheet = sheetIn(call, form.workOrderId, 'WAIT_CHECK', '该台班单状态不属于待审核');
-      Object.assign(sheet, { ...both('REJECT'), rejectReason: form.rejectReason });
-      return replyTo(call, sheet);
+      const sheet = sheetWithStatus(call, form.workOrderId, 'WAIT_CHECK', '该台班单状态不属于待审核');
+      Object.assign(sheet, { ...bothSides('REJECT'), rejectReason: form.rejectReason });
+      return billedReply(call, sheet);
     },
 
-    'deskSchedule.update': correct,
+    'deskSchedule.update': correctHours,
   },
   outside: [
     {
       label: '机手提交台班单',
       choices: model =>
-        stillToReport(model).map(device => ({
+        machinesWithoutSheet(model).map(device => ({
           value: device.id,
           label: `${device.serialNumber} ${reporterOf(model, device)!.operatorName}`,
         })),
       run: (model, id) => {
         const device = model.serviceDevices.get(id);
         const { operatorId } = reporterOf(model, device)!;
-        model.deskSchedules.add(handedIn(id, operatorId, leadOf(model, device)));
+        model.deskSchedules.add(newSheet(id, operatorId, siteManagerOf(model, device)));
       },
     },
-    onSheets('机手重新提交台班单', isBack, () => ({
-      ...both('WAIT_CHECK'),
+    sheetAction('机手重新提交台班单', isWithOperator, () => ({
+      ...bothSides('WAIT_CHECK'),
       isWithdrawn: false,
       rejectReason: undefined,
       submitTime: time(),
     })),
-    onSheets(
+    sheetAction(
       '机手撤回台班单',
       ({ isWithdrawn, customerStatus }) => !isWithdrawn && customerStatus === 'WAIT_CHECK',
       () => ({ isWithdrawn: true }),
     ),
-    agree('现场负责人确认台班单', 'customerStatus'),
-    agree('商户确认台班单', 'tenantStatus'),
+    confirmAction('现场负责人确认台班单', 'customerStatus'),
+    confirmAction('商户确认台班单', 'tenantStatus'),
   ],
 });

@@ -58,10 +58,10 @@ export const boundDeviceRecords = (warehouses: Warehouse[]) =>
     510001,
     warehouses
       .slice(0, 2)
-      .map((warehouse, number) =>
+      .map((warehouse, index) =>
         freeMachine(
           warehouse,
-          deviceCategories[number]!.subNode![0]!.id,
+          deviceCategories[index]!.subNode![0]!.id,
           machineNumbers(warehouse.merchantId)[0]!.deviceSnNo,
         ),
       ),

@@ -13,8 +13,8 @@ export interface DeviceLabel {
 export const deviceLabelRecords = (devices: BoundDevice[]) =>
   new Records<DeviceLabel>(
     520001,
-    Array.from({ length: devices.length + 2 }, (_, number) => ({
-      qrcodeNo: String(10000001 + number),
-      deviceId: devices[number]?.id,
+    Array.from({ length: devices.length + 2 }, (_, index) => ({
+      qrcodeNo: String(10000001 + index),
+      deviceId: devices[index]?.id,
     })),
   );

@@ -55,9 +55,9 @@ const PRICES: LeasePrice[] = [
 export const deviceModelRecords = (warehouses: Warehouse[]) =>
   new Records<DeviceModel>(
     530001,
-    warehouses.flatMap(({ id: storageId, merchantId: tenantId }, place) =>
+    warehouses.flatMap(({ id: storageId, merchantId: tenantId }, warehouseIndex) =>
       [0, 1].map((second): Omit<DeviceModel, 'id'> => {
-        const top = deviceCategories[(2 * place + second) % deviceCategories.length]!;
+        const top = deviceCategories[(2 * warehouseIndex + second) % deviceCategories.length]!;
         const category = top.subNode![0]!;
         return {
           tenantId,
@@ -68,7 +68,7 @@ export const deviceModelRecords = (warehouses: Warehouse[]) =>
               paramId,
               paramName,
               // Of excavators the second is the bucket's.
-              paramVal: index ? 0.2 : 6 + place,
+              paramVal: index ? 0.2 : 6 + warehouseIndex,
               unit,
             })),
           quoteText: '含保险，不含燃油。',
@@ -82,9 +82,9 @@ export const deviceModelRecords = (warehouses: Warehouse[]) =>
                   { dayNum: 90, reduction: 50 },
                 ]
               : [],
-          counts: [{ storageId, totalCount: 3 + place, deviceCount: 2 }],
+          counts: [{ storageId, totalCount: 3 + warehouseIndex, deviceCount: 2 }],
           prices: PRICES.slice(0, top.needMaster ? 2 : 1),
-          updateTime: time(-place),
+          updateTime: time(-warehouseIndex),
         };
       }),
     ),
@@ -94,21 +94,21 @@ export const deviceModelRecords = (warehouses: Warehouse[]) =>
 export const deviceItemRecords = (models: DeviceModel[]) =>
   new Records<DeviceItem>(
     540001,
-    models.map(({ id: deviceId, counts }, number) => {
-      const { id: brandId, name: brand } = deviceBrands[number % deviceBrands.length]!;
+    models.map(({ id: deviceId, counts }, index) => {
+      const { id: brandId, name: brand } = deviceBrands[index % deviceBrands.length]!;
       return {
         deviceId,
         deviceNo: `M${deviceId}-01`,
-        deviceSelfNumber: `${number + 1}号机`,
+        deviceSelfNumber: `${index + 1}号机`,
         brand,
         brandId,
-        deviceType: `T${60 + number}`,
+        deviceType: `T${60 + index}`,
         storageId: counts[0]!.storageId,
         madeTime: '2021-06-01',
-        workHours: 1200 + number,
-        licensePlateNumber: `沪B${20110 + number}`,
+        workHours: 1200 + index,
+        licensePlateNumber: `沪B${20110 + index}`,
         message: '液压油管已更换',
-        pictures: samplePicture(`${number + 1}号机`),
+        pictures: samplePicture(`${index + 1}号机`),
         state: 'NO_RENT',
       };
     }),

@@ -1,10 +1,10 @@
 import { Authority } from '@/stores/Authority';
-import { inputRow, type PageRequest } from '../../AdminPage';
+import { inputRow, type PageMessage } from '../../AdminPage';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 import { deviceCategories } from '../lookUps/deviceCategories';
 
 interface AddedStock {
@@ -34,8 +34,8 @@ export function addStock(
   { model, user }: Call,
   { categoryId, count }: AddedStock,
   { merchantId: tenantId = '' }: { merchantId?: string },
-): PageRequest[] {
-  requireCode(user, Authority.merchantCenter.device.add);
+): PageMessage[] {
+  requirePermission(user, Authority.merchantCenter.device.add);
   const added = Number(count);
   if (!Number.isInteger(added) || added < 1) refuse('台量只能输入正整数');
   const [warehouse] = where(model.warehouses.all, { merchantId: tenantId });

@@ -3,7 +3,7 @@ import type { DeviceInstance } from '@/modules/merchantInformation/pages/devices
 import { Authority } from '@/stores/Authority';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import type { BoundDevice } from './BoundDevice';
 
@@ -11,7 +11,7 @@ const SIDES = 5;
 const OTHER = '其他';
 
 function checkForm({ model, user }: Call, form: DeviceInstance): void {
-  requireCode(user, Authority.merchantCenter.device.bindEdit);
+  requirePermission(user, Authority.merchantCenter.device.bindEdit);
   requireFields(form, {
     deviceBaseId: '设备品类',
     deviceNo: '设备编号',
@@ -66,7 +66,7 @@ interface StatusChange {
 /** Offers a machine, takes it off the shelf, or takes its label off: that one is free again. */
 export function changeStatus({ model, user }: Call, { deviceInstanceId, status }: StatusChange): void {
   const { onOffline, unbind } = Authority.merchantCenter.device;
-  requireCode(user, status === 'UNBIND' ? unbind : onOffline);
+  requirePermission(user, status === 'UNBIND' ? unbind : onOffline);
   const device = model.boundDevices.get(deviceInstanceId);
   if (device.status === 'IN_SERVICE') refuse('设备正在服务中，请在退场后操作');
   if (status === 'UNBIND') {

@@ -4,7 +4,7 @@ import { refuse, requireFields } from '../../refuse';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import type { DeviceModel } from './DeviceModel';
 
-const MOST_TIERS = 10;
+const MAX_TIERS = 10;
 
 const rises = (values: (number | string | undefined)[]) =>
   values.every((value, index) => index === 0 || Number(value) > Number(values[index - 1]));
@@ -27,7 +27,7 @@ export function readDeviceModelForm(form: DeviceModelForm): Omit<DeviceModel, 'i
   const reductions = form.reductions ?? [];
   const days = reductions.map(({ dayNum }) => dayNum);
   const shares = reductions.map(({ reduction }) => reduction);
-  if (reductions.length > MOST_TIERS || !rises(days) || !rises(shares)) refuse('运费减免政策不正确');
+  if (reductions.length > MAX_TIERS || !rises(days) || !rises(shares)) refuse('运费减免政策不正确');
 
   return {
     ...pick(form, ['tenantId', 'quoteText', 'freightPrice', 'reductionMsg']),

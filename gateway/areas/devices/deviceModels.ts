@@ -6,11 +6,11 @@ import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import type { AdminPage } from '../../AdminPage';
 import { area, type Call } from '../../Area';
-import { page, where } from '../../lists';
+import { paginate, where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { html } from '../../pages/html';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { deviceBrands } from '../lookUps/deviceBrands';
 import { deviceCategories, deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
 import { merchantOf } from '../merchants/merchants';
@@ -141,25 +141,25 @@ export const deviceModels = area({
       })),
 
     'devices.list': (call, query) =>
-      page(call.model.deviceModels.all.filter(isWanted(call, query)).map(modelRow(call)), query),
+      paginate(call.model.deviceModels.all.filter(isWanted(call, query)).map(modelRow(call)), query),
 
     'devices.details': (call, { deviceId }) => modelRecord(call, call.model.deviceModels.get(deviceId)),
 
     'devices.addDevice': ({ model, user }, { id, ...form }) => {
-      requireCode(user, id ? editDeviceModel : addDeviceModel);
+      requirePermission(user, id ? editDeviceModel : addDeviceModel);
       const fields = { ...readDeviceModelForm({ id, ...form }), updateTime: time() };
       model.merchants.get(fields.tenantId);
       return (id ? model.deviceModels.change(id, fields) : model.deviceModels.add(fields)).id;
     },
 
     'devices.deleteDevice': ({ model, user }, { deviceId }) => {
-      requireCode(user, delDeviceModel);
+      requirePermission(user, delDeviceModel);
       removeDeviceModel(model, deviceId);
       return true;
     },
 
     'devices.deviceDetailList': (call, { deviceId, state, ...query }) => {
-      requireCode(call.user, viewDeviceDetail);
+      requirePermission(call.user, viewDeviceDetail);
       const { tenantId } = call.model.deviceModels.get(deviceId);
       const items = where(call.model.deviceItems.all, { deviceId, state }).map(item => ({
         ...item,
@@ -167,24 +167,24 @@ export const deviceModels = area({
         stateDesc: STATE[item.state],
         storageName: call.model.warehouses.get(item.storageId).name,
       }));
-      return page(items, query);
+      return paginate(items, query);
     },
 
     'devices.deviceDetailAdd': (call, item) => {
-      requireCode(call.user, addDeviceDetail);
+      requirePermission(call.user, addDeviceDetail);
       checkItem(call, item);
       countItem(call, call.model.deviceItems.add(item), 1);
     },
 
     'devices.deviceDetailSave': (call, item) => {
-      requireCode(call.user, editDeviceDetail);
+      requirePermission(call.user, editDeviceDetail);
       checkItem(call, item);
       countItem(call, call.model.deviceItems.get(item.id), -1);
       countItem(call, call.model.deviceItems.change(item.id, item), 1);
     },
 
     'devices.deviceDetailDel': (call, { id }) => {
-      requireCode(call.user, delDeviceDetail);
+      requirePermission(call.user, delDeviceDetail);
       countItem(call, call.model.deviceItems.get(id), -1);
       call.model.deviceItems.remove(id);
     },

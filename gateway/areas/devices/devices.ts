@@ -1,7 +1,7 @@
 import type { DeviceCategory } from '@/modules/component/device/DeviceCategory';
-import { type AdminPage, askButton } from '../../AdminPage';
+import { type AdminPage, messageButton } from '../../AdminPage';
 import { area } from '../../Area';
-import { page, search } from '../../lists';
+import { paginate, search } from '../../lists';
 import { html } from '../../pages/html';
 import { samplePicture } from '../files/samplePicture';
 import { deviceCategories } from '../lookUps/deviceCategories';
@@ -27,13 +27,13 @@ const landing: AdminPage = {
   show: (_call, { message, button, device, par, tabStatus }: Landing) =>
     html`<section>
       <p>${message}</p>
-      ${button && askButton(button, ['eventEmit', { key: 'QR_CODE_LANDING', data: { device, tabStatus, button, par } }])}
+      ${button && messageButton(button, ['eventEmit', { key: 'QR_CODE_LANDING', data: { device, tabStatus, button, par } }])}
     </section>`,
 };
 
 const choice = ({ id, name }: DeviceCategory) => {
   const data = { deviceName: name, deviceBaseId: id, url: samplePicture(name)[0]?.url };
-  return askButton(name, ['eventEmit', { key: 'INSTANCE_CATEGORY_SELECT', data }], ['goBack']);
+  return messageButton(name, ['eventEmit', { key: 'INSTANCE_CATEGORY_SELECT', data }], ['goBack']);
 };
 
 /** For a device that gets its label the category is all that the app wants to know; otherwise it is the stock that grows. */
@@ -62,7 +62,7 @@ export const devices = area({
     'merchantCenter.device.editBindingInstance': changeDevice,
     'merchantCenter.device.updateInstanceStatus': changeStatus,
     'merchantCenter.device.snNoList': ({ model }, { merchantId, snSearch, ...query }) =>
-      page(search(machineNumbers(model.merchants.get(merchantId).id), snSearch, ['deviceSnNo']), query),
+      paginate(search(machineNumbers(model.merchants.get(merchantId).id), snSearch, ['deviceSnNo']), query),
   },
   pages: {
     '/qr-code/landing': landing,

@@ -2,9 +2,9 @@ import { uniqBy } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
 import { type AdminPage } from '../../AdminPage';
 import { area, type Call } from '../../Area';
-import { page, where } from '../../lists';
+import { paginate, where } from '../../lists';
 import { html } from '../../pages/html';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 import { samplePicture } from '../files/samplePicture';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import type { DeviceModel } from './DeviceModel';
@@ -59,9 +59,9 @@ const detail: AdminPage = {
       ${deviceInventoryList.map(({ warehouseName, totalCount }) => html`<p>${warehouseName}：${String(totalCount)}</p>`)}
     </section>`;
   },
-  hears: {
+  onMessage: {
     deleteDeviceInventory: ({ model, user }, { deviceBaseId }: Partial<OfDevice>) => {
-      requireCode(user, Authority.merchantCenter.device.delete);
+      requirePermission(user, Authority.merchantCenter.device.delete);
       removeDeviceModel(model, String(deviceBaseId));
       return [['goBack']];
     },
@@ -88,7 +88,7 @@ export const inventories = area({
       const found = where(modelsOf(call, merchantId), { categoryId }).filter(
         device => where(brandsOf(call, device), { brandId }).length || !brandId,
       );
-      return page(found.map(inventoryRow(call)), query);
+      return paginate(found.map(inventoryRow(call)), query);
     },
 
     'merchantCenter.device.deviceInventoryDetail': (call, { deviceBaseId }) =>
@@ -98,7 +98,7 @@ export const inventories = area({
       { model, user },
       { deviceBaseId, deviceWarehouseInventoryList },
     ) => {
-      requireCode(user, Authority.merchantCenter.device.edit);
+      requirePermission(user, Authority.merchantCenter.device.edit);
       if (deviceWarehouseInventoryList.some(({ totalCount, count }) => count > totalCount)) {
         refuse('闲置待租台量不能超过总台量');
       }

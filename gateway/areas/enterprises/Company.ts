@@ -38,13 +38,13 @@ const TAGS: Record<number, CompanyTag[]> = {
 export const companyRecords = () =>
   new Records<Company>(
     600001,
-    WORDS.map((word, number) => {
-      const { cityName, districtCode } = addresses[number % addresses.length]!;
+    WORDS.map((word, index) => {
+      const { cityName, districtCode } = addresses[index % addresses.length]!;
       return {
-        name: `${cityName.replace('市', '')}${word}${TRADES[number % TRADES.length]}有限公司`,
-        creditNo: `91${districtCode}MA1${100003 + number * 7919}K`,
-        operName: personName(200 + number),
-        tags: TAGS[number] ?? [],
+        name: `${cityName.replace('市', '')}${word}${TRADES[index % TRADES.length]}有限公司`,
+        creditNo: `91${districtCode}MA1${100003 + index * 7919}K`,
+        operName: personName(200 + index),
+        tags: TAGS[index] ?? [],
       };
     }),
   );

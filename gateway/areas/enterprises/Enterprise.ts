@@ -32,16 +32,16 @@ export interface Enterprise {
 export const enterpriseRecords = (companies: Company[]) =>
   new Records<Enterprise>(
     500001,
-    companies.slice(0, 30).map(({ name, creditNo, operName }, number) => ({
+    companies.slice(0, 30).map(({ name, creditNo, operName }, index) => ({
       name,
       unifiedSocialCreditCode: creditNo,
       legalPerson: operName,
       // Some of those who let machines, and some who rent them.
-      realNameAuth: number % 3 === 0 || number % 12 === 5 ? 'VERIFIED' : 'UN_VERIFIED',
-      verifyState: number % 5 === 4 ? 'TO_CHECK' : 'HAVE_CHECK',
-      registeredCapital: number % 2 ? 'FROM_1000' : 'FROM_100',
-      registerYears: 3 + (number % 12),
-      ...(number % 2 && { paidInCapital: 800, totalAssets: 2600, ratioOfLiabilities: 45 }),
+      realNameAuth: index % 3 === 0 || index % 12 === 5 ? 'VERIFIED' : 'UN_VERIFIED',
+      verifyState: index % 5 === 4 ? 'TO_CHECK' : 'HAVE_CHECK',
+      registeredCapital: index % 2 ? 'FROM_1000' : 'FROM_100',
+      registerYears: 3 + (index % 12),
+      ...(index % 2 && { paidInCapital: 800, totalAssets: 2600, ratioOfLiabilities: 45 }),
     })),
   );
 

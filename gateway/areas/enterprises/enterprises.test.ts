@@ -18,7 +18,7 @@ it('adds a company of the registry once, and follows what the registry says of i
   await expect(api.enterprise.add(form)).rejects.toThrow('该企业已存在');
 
   expect(await api.enterprise.checkUpdate({ id })).toBe(false);
-  gateway.act('企业变更法人', companyId);
+  gateway.actOutside('企业变更法人', companyId);
   expect(await api.enterprise.checkUpdate({ id })).toBe(true);
   expect(await search()).toMatchObject([{ legalPerson: '欧阳新' }]);
 });

@@ -1,12 +1,12 @@
 import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
 import { Authority } from '@/stores/Authority';
 import { area } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { branchesIn } from './bankBranches';
 import type { Model } from '../../model/createModel';
 import { companyTags } from './Company';
 import type { Enterprise } from './Enterprise';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
 
 /** `own` is the enterprise that the form edits. */
@@ -49,10 +49,10 @@ export const enterprises = area({
   title: '企业',
   handlers: {
     'enterprise.pageByName': ({ model }, query) =>
-      page(search(model.enterprises.all, query.name, ['name']), query),
+      paginate(search(model.enterprises.all, query.name, ['name']), query),
 
     'enterprise.pageFromThirdparty': ({ model }, query) =>
-      page(search(model.companies.all, query.name, ['name']), query),
+      paginate(search(model.companies.all, query.name, ['name']), query),
 
     'enterprise.checkExists': ({ model }, { name }) => requireUnique(model, { name }),
 
@@ -61,20 +61,20 @@ export const enterprises = area({
     },
 
     'enterprise.page': ({ model, user }, { name, ...query }) => {
-      requireCode(user, 'ENTERPRISE');
-      return page(search(model.enterprises.all, name, ['name']).map(withTexts), query);
+      requirePermission(user, 'ENTERPRISE');
+      return paginate(search(model.enterprises.all, name, ['name']).map(withTexts), query);
     },
     'enterprise.get': ({ model }, { id }) => withTexts(model.enterprises.get(id)),
 
     'enterprise.add': ({ model, user }, form) => {
-      requireCode(user, Authority.enterprise.enterpriseAdd);
+      requirePermission(user, Authority.enterprise.enterpriseAdd);
       requireFields(form, { name: '企业名称' });
       requireUnique(model, form);
       const state = { realNameAuth: 'UN_VERIFIED', verifyState: verifyState(model, form) } as const;
       return model.enterprises.add({ unifiedSocialCreditCode: '', legalPerson: '', ...form, ...state }).id;
     },
     'enterprise.edit': ({ model, user }, { id, ...form }) => {
-      requireCode(user, Authority.enterprise.enterpriseEdit);
+      requirePermission(user, Authority.enterprise.enterpriseEdit);
       requireFields(form, { name: '企业名称' });
       const enterprise = model.enterprises.get(id);
       const isVerified = enterprise.verifyState === 'HAVE_CHECK';

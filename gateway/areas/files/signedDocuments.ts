@@ -35,7 +35,7 @@ const TITLES: Record<string, string | undefined> = {
 export const documentTitle = ({ pdfTemplate = '' }: DocumentQuery) => TITLES[pdfTemplate] ?? '文件';
 
 /** A document that has been made already, as records refer to it. */
-export const madeDocument = (origin: string, document: { id: string; pdfTemplate: string }) => ({
+export const signedDocumentFile = (origin: string, document: { id: string; pdfTemplate: string }) => ({
   fileName: `${documentTitle(document)}.pdf`,
   url: documentAddress(origin, document),
 });

@@ -2,9 +2,9 @@ import type { Merchant as MerchantDetails } from '@/modules/merchantInformation/
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses, addressOf } from '../../model/addresses';
-import { BEFORE_ORDERS, time } from '../../model/clock';
+import { SAMPLE_ORDER_DAYS, time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
-import { decisionMaker, invoiceInfo, turn } from '../parties/partySamples';
+import { decisionMaker, invoiceInfo, cycle } from '../parties/partySamples';
 import { Records } from '../../model/Records';
 import { branchesIn } from '../enterprises/bankBranches';
 import { type Enterprise, isLessor } from '../enterprises/Enterprise';
@@ -75,13 +75,13 @@ const business = (number: number): MerchantProfile => ({
   vacancyRates: 15,
   deviceOperatorNum: 4 + number,
   specialServicePersonnel: 2,
-  supplyCoverage: turn(number, 'PROVINCIAL', 'MUNICIPAL', 'REGIONAL'),
-  logisticsCapability: turn(number, 'SUPPORT', 'NOT_SUPPORT'),
+  supplyCoverage: cycle(number, 'PROVINCIAL', 'MUNICIPAL', 'REGIONAL'),
+  logisticsCapability: cycle(number, 'SUPPORT', 'NOT_SUPPORT'),
   supportUrgentOrder: true,
   supportNightOrder: number % 2 === 0,
   serviceCoverageRadius: 200,
   logisticsCoverageRadius: 300,
-  paymentMethods: turn(number, 'ACCOUNTING_PERIOD', 'CASH'),
+  paymentMethods: cycle(number, 'ACCOUNTING_PERIOD', 'CASH'),
   ordinaryInvoice: true,
   specialInvoice: number % 2 === 0,
 });
@@ -89,12 +89,12 @@ const business = (number: number): MerchantProfile => ({
 function enterpriseProfile(number: number, { provinceCode, provinceName, cityCode, cityName }: MapAddress) {
   const branch = branchesIn(cityName)[0];
   return {
-    ...turn<MerchantProfile>(
+    ...cycle<MerchantProfile>(
       number,
       { authType: 'CORPORATE_FACE' },
       { authType: 'AUTHORIZATION_LETTER', authorizationLetter: samplePicture('企业授权书') },
     ),
-    personnelSize: turn(number, 'FROM_50', 'UNDER_50'),
+    personnelSize: cycle(number, 'FROM_50', 'UNDER_50'),
     bankProvinceCode: provinceCode,
     bankProvinceName: provinceName,
     bankCityCode: cityCode,
@@ -121,24 +121,24 @@ export const merchantRecords = (signers: Signer[], enterprises: Enterprise[]) =>
   const lessors = enterprises.filter(isLessor);
   return new Records<Merchant>(
     200001,
-    signers.slice(60, 60 + 2 * lessors.length).map((signer, number) => {
-      const enterprise = lessors[number];
-      const addr = enterprise ? addressOf(enterprise) : addresses[number]!;
-      const isComplete = number % 6 !== 5;
+    signers.slice(60, 60 + 2 * lessors.length).map((signer, index) => {
+      const enterprise = lessors[index];
+      const addr = enterprise ? addressOf(enterprise) : addresses[index]!;
+      const isComplete = index % 6 !== 5;
       return {
         property: enterprise ? 'ENTERPRISE' : 'PERSONAL',
         signerId: signer.id,
         enterpriseId: enterprise?.id,
-        merchantsBdId: turn(number, ...BDS),
-        createTime: time(-BEFORE_ORDERS - 3 * number),
+        merchantsBdId: cycle(index, ...BDS),
+        createTime: time(-SAMPLE_ORDER_DAYS - 3 * index),
         addr,
         profile: {
-          tenantSource: turn(number, 'VISIT', 'REFERRAL', 'OTHERS'),
-          tenantSourceMsg: number % 3 === 2 ? '行业展会' : undefined,
-          tenantLevel: turn(number, 'LARGE', 'MEDIUM', 'SMALL'),
+          tenantSource: cycle(index, 'VISIT', 'REFERRAL', 'OTHERS'),
+          tenantSourceMsg: index % 3 === 2 ? '行业展会' : undefined,
+          tenantLevel: cycle(index, 'LARGE', 'MEDIUM', 'SMALL'),
           ...(isComplete && {
-            ...business(number),
-            ...(enterprise ? enterpriseProfile(number, addr) : personProfile(number)),
+            ...business(index),
+            ...(enterprise ? enterpriseProfile(index, addr) : personProfile(index)),
           }),
         },
         invoice: isComplete ? invoiceInfo(enterprise ?? signer, addr) : undefined,

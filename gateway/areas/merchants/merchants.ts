@@ -1,19 +1,19 @@
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
-import { respectLocks } from '../../locks';
+import { paginate, search, where } from '../../lists';
+import { refuseLockedChanges } from '../../locks';
 import { fullAddress } from '../../model/addresses';
 import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { worksIn } from '../people/salesRegions';
-import { findUser, holders } from '../people/users';
+import { findUser, usersWithRole } from '../people/users';
 import { type Merchant, merchantName } from './Merchant';
 import { merchantLocks, readMerchantForm } from './merchantForm';
 import { merchantRecord } from './merchantRecord';
 
 function requireMerchantsBd(id: string): void {
-  if (!holders('MERCHANTS_BD').some(holder => holder.id === id)) refuse('请选择招商BD');
+  if (!usersWithRole('MERCHANTS_BD').some(holder => holder.id === id)) refuse('请选择招商BD');
 }
 
 const choiceRow =
@@ -44,13 +44,13 @@ export const merchants = area({
   title: '商户',
   handlers: {
     'merchant.list': (call, { unionSearch, regionId, ...query }) => {
-      requireCode(call.user, Authority.menu.merchant);
+      requirePermission(call.user, Authority.menu.merchant);
       const { provinceCode, cityCode, districtCode, merchantsBdId } = query;
       const rows = call.model.merchants.all
         .filter(merchant => !regionId || worksIn(regionId, merchant.merchantsBdId))
         .map(merchant => merchantRecord(call, merchant));
       const found = where(rows, { provinceCode, cityCode, districtCode, merchantsBdId });
-      return page(
+      return paginate(
         search(found, unionSearch, ['contractSignerName', 'contractSignerPhone', 'enterpriseName']),
         query,
       );
@@ -59,25 +59,25 @@ export const merchants = area({
     'merchant.details': (call, { id }) => {
       // Visits, orders and operators lead here too.
       const { merchant, visit, order, operator } = Authority.menu;
-      requireCode(call.user, merchant, visit, order, operator);
+      requirePermission(call.user, merchant, visit, order, operator);
       return merchantRecord(call, call.model.merchants.get(id));
     },
 
     'merchant.add': ({ model, user }, form) => {
-      requireCode(user, Authority.merchant.add);
+      requirePermission(user, Authority.merchant.add);
       requireMerchantsBd(form.merchantsBdId);
       return { id: model.merchants.add({ ...readMerchantForm(model, form), createTime: time() }).id };
     },
 
     'merchant.edit': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.merchant.edit);
+      requirePermission(call.user, Authority.merchant.edit);
       const merchant = call.model.merchants.get(id);
-      respectLocks(merchantLocks, merchantRecord(call, merchant), form);
+      refuseLockedChanges(merchantLocks, merchantRecord(call, merchant), form);
       call.model.merchants.change(id, readMerchantForm(call.model, form, merchant));
     },
 
     'merchant.transfer': ({ model, user }, form) => {
-      requireCode(user, Authority.merchant.transfer);
+      requirePermission(user, Authority.merchant.transfer);
       requireFields(form, { tenantIds: '商户', merchantsBdId: '接收BD' });
       const { tenantIds, merchantsBdId } = form;
       requireMerchantsBd(merchantsBdId);
@@ -90,7 +90,7 @@ export const merchants = area({
 
     'common.getTenantList': (call, { tenantName, property, ...query }) => {
       const rows = where(call.model.merchants.all, { property }).map(choiceRow(call));
-      return page(search(rows, tenantName, ['tenantName']), query);
+      return paginate(search(rows, tenantName, ['tenantName']), query);
     },
   },
 });

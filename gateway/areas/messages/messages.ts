@@ -1,5 +1,5 @@
 import { area, type Call } from '../../Area';
-import { page } from '../../lists';
+import { paginate } from '../../lists';
 import { type Message, messageTo, textsFor } from './Message';
 import { findUser, users } from '../people/users';
 import { requireFields } from '../../refuse';
@@ -14,7 +14,7 @@ export const messages = area({
   title: '消息',
   handlers: {
     'message.list': (call, query) =>
-      page(
+      paginate(
         own(call).map(message => ({ ...message, taskId: taskOf(message) })),
         query,
       ),

@@ -28,17 +28,17 @@ const places = (number: number, merchants: number) =>
 export const machineOperatorRecords = (merchants: Merchant[]) =>
   new Records<MachineOperator>(
     550001,
-    Array.from({ length: 16 }, (_, number) => {
-      const realNameAuth = AUTH[number % AUTH.length]!;
+    Array.from({ length: 16 }, (_, index) => {
+      const realNameAuth = AUTH[index % AUTH.length]!;
       return {
-        name: personName(200 + number),
-        phone: `1370000${String(1001 + number)}`,
-        idCardNumber: `3101041985${String(101 + number).padStart(4, '0')}${String(101 + number)}2`,
+        name: personName(200 + index),
+        phone: `1370000${String(1001 + index)}`,
+        idCardNumber: `3101041985${String(101 + index).padStart(4, '0')}${String(101 + index)}2`,
         realNameAuth,
-        tenantIds: places(number, merchants.length).map(place => merchants[place]!.id),
+        tenantIds: places(index, merchants.length).map(place => merchants[place]!.id),
         credentials:
           realNameAuth === 'VERIFIED'
-            ? [{ credentialsFileId: `licence${number}`, credentialsUrl: pictureOf('操作证') }]
+            ? [{ credentialsFileId: `licence${index}`, credentialsUrl: pictureOf('操作证') }]
             : [],
         ...(realNameAuth === 'VERIFIED' && {
           idCardFront: pictureOf('身份证人像面'),

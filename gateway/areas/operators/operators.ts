@@ -2,9 +2,9 @@ import { omit } from 'es-toolkit';
 import type { OperatedDevice } from '@/modules/component/operator/operators';
 import type { DeskScheduleDevice } from '@/modules/merchantInformation/pages/merchants/tabs/DeskScheduleDeviceCard';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
-import { stillToReport } from '../deskSchedules/DeskSchedule';
+import { machinesWithoutSheet } from '../deskSchedules/DeskSchedule';
 import { workBase } from '../deskSchedules/workBase';
 import { merchantName } from '../merchants/Merchant';
 import type { ServiceDevice } from '../site/ServiceDevice';
@@ -64,7 +64,7 @@ const jobRow =
 
 /** Whoever owes the merchant a shift sheet hands it in first. */
 function mayLeave(call: Call, operatorId: string, tenantId: string): boolean {
-  const owing = stillToReport(call.model);
+  const owing = machinesWithoutSheet(call.model);
   return !machines(call, { operatorId, tenantId }).some(device => owing.includes(device));
 }
 
@@ -84,10 +84,13 @@ export const operators = area({
   title: '机手',
   handlers: {
     'deskSchedule.listTenantDevice': (call, { tenantId, ...query }) =>
-      page(machines(call, { tenantId }).map(jobRow(call)), query),
+      paginate(machines(call, { tenantId }).map(jobRow(call)), query),
 
     'operator.list': (call, { operatorInfo, ...query }) =>
-      page(search(call.model.operators.all.map(operatorRow(call)), operatorInfo, ['name', 'phone']), query),
+      paginate(
+        search(call.model.operators.all.map(operatorRow(call)), operatorInfo, ['name', 'phone']),
+        query,
+      ),
 
     'operator.details': (call, { operatorId }) => {
       const operator = call.model.operators.get(operatorId);
@@ -101,7 +104,7 @@ export const operators = area({
     'operator.listDevice': (call, { operatorId, status, projectName, ...query }) => {
       const jobs = machines(call, { operatorId }).map(jobRow(call));
       const wanted = where(jobs, { workOrderDeviceStatus: status });
-      return page(search(wanted, projectName, ['projectName']), query);
+      return paginate(search(wanted, projectName, ['projectName']), query);
     },
 
     'operator.operatorCanunbind': (call, { operatorId, tenantId }) => mayLeave(call, operatorId, tenantId),

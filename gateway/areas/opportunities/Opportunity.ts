@@ -90,26 +90,26 @@ export const opportunityRecords = (
 ) =>
   new Records<Opportunity>(FIRST_ID, [
     ...customerProjects.map<Omit<Opportunity, 'id'>>(
-      ({ customerInfoId: customerId, projectInfoId: projectId }, number) => {
+      ({ customerInfoId: customerId, projectInfoId: projectId }, index) => {
         const salesBdId = customers.find(({ id }) => id === customerId)?.salesBdId ?? '';
-        const statusCode = STATES[number % STATES.length]!;
+        const statusCode = STATES[index % STATES.length]!;
         const added =
-          number % 6 === 5
+          index % 6 === 5
             ? ordered.findIndex(one => one.customerId === customerId && one.statusCode.endsWith('_CONTRACT'))
             : -1;
         const former = ordered[added];
         return {
-          ...sampleTerms(number),
+          ...sampleTerms(index),
           customerId,
           projectId,
           address: projects.find(({ id }) => id === projectId)?.projectAddr.address,
           salesBdId,
           creatorId: salesBdId,
-          createTime: time(-number),
-          updateTime: time(-number),
+          createTime: time(-index),
+          updateTime: time(-index),
           statusCode,
           businessType: 'ORDINARY',
-          cooperationMode: isScheduled(statusCode) ? MODES[number % MODES.length]! : 'SUBLET_MODE',
+          cooperationMode: isScheduled(statusCode) ? MODES[index % MODES.length]! : 'SUBLET_MODE',
           ...(former && {
             ...pick(former, ['projectId', 'address', 'cooperationMode']),
             businessType: 'ADD_MACHINE',

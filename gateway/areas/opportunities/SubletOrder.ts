@@ -32,9 +32,9 @@ export function subletsOf(
   former: Omit<SubletOrder, 'id'>[],
 ): Omit<SubletOrder, 'id'>[] {
   const first = former.find(part => part.opportunityId === relationBusinessId);
-  return devices.map((line, number) => ({
+  return devices.map((line, index) => ({
     opportunityId,
-    merchantId: first?.merchantId ?? merchants[(Number(opportunityId) + number) % merchants.length]!.id,
+    merchantId: first?.merchantId ?? merchants[(Number(opportunityId) + index) % merchants.length]!.id,
     devices: [sharedPrices(line, SHARE)],
   }));
 }

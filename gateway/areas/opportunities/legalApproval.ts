@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 import type { Area, Call } from '../../Area';
-import { page, search } from '../../lists';
-import { requireCode, requireFields } from '../../refuse';
+import { paginate, search } from '../../lists';
+import { requirePermission, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
@@ -18,7 +18,7 @@ const freeTerms = ({ valuation, settlementInvoiceTerms: settlement }: Opportunit
   ...pick(settlement, ['paymentTermsContent', 'specialAgreementContent']),
 });
 
-const reviewed = (call: Call, opportunity: Opportunity) => ({
+const approvalRecord = (call: Call, opportunity: Opportunity) => ({
   ...pick(opportunityRecord(call, opportunity), ['id', 'code', 'customerName', 'salesBdName', 'entryDate']),
   ...pick(opportunity, ['cooperationMode', 'approvalOpinion']),
   districtName: call.model.projects.get(opportunity.projectId).projectAddr.districtName,
@@ -26,7 +26,7 @@ const reviewed = (call: Call, opportunity: Opportunity) => ({
   legalApprovalStatusDesc: dictText('BUSINESS_STATUS', opportunity.statusCode),
 });
 
-const reviewedPart = (call: Call, opportunity: Opportunity) => (sublet: SubletOrder) => {
+const approvalPartRecord = (call: Call, opportunity: Opportunity) => (sublet: SubletOrder) => {
   const record = subletRecord(call, sublet);
   return {
     ...pick(record, ['id', 'code', 'tenantName', 'merchantsBdName']),
@@ -42,28 +42,28 @@ const partsOf = ({ model }: Call, id: string) =>
 /** What the operator's lawyers say about the terms of an opportunity. */
 export const legalApproval: Area['handlers'] = {
   'businessApproval.list': (call, { code, ...query }) => {
-    requireCode(call.user, CODE);
+    requirePermission(call.user, CODE);
     const rows = ofReadableCustomers(call, call.model.opportunities.all)
       .filter(({ statusCode }) => STATES.includes(statusCode))
-      .map(opportunity => reviewed(call, opportunity));
-    return page(search(rows, code, ['code']), query);
+      .map(opportunity => approvalRecord(call, opportunity));
+    return paginate(search(rows, code, ['code']), query);
   },
 
   'businessApproval.detail': (call, { id }) => {
-    requireCode(call.user, CODE);
+    requirePermission(call.user, CODE);
     const opportunity = call.model.opportunities.get(id);
     readableCustomer(call, opportunity.customerId);
     return {
-      ...reviewed(call, opportunity),
+      ...approvalRecord(call, opportunity),
       salesBdPhone: findUser({ id: opportunity.salesBdId }).mobile,
       settlementPaymentType: opportunity.settlementInvoiceTerms.settlementPaymentType,
       ...freeTerms(opportunity),
-      tenantBusinessList: partsOf(call, id).map(reviewedPart(call, opportunity)),
+      tenantBusinessList: partsOf(call, id).map(approvalPartRecord(call, opportunity)),
     };
   },
 
   'businessApproval.approval': (call, { id, approvalPass, ...form }) => {
-    requireCode(call.user, CODE);
+    requirePermission(call.user, CODE);
     if (!approvalPass) requireFields(form, { approvalOpinion: '审批意见' });
     const { customerId, valuation, settlementInvoiceTerms } = call.model.opportunities.get(id);
     readableCustomer(call, customerId);

@@ -10,37 +10,37 @@ beforeEach(async () => {
   gateway = await signedIn();
 });
 
-/** What the form sends for a further opportunity like the first one, with everything that a copy carries along. */
+/** The first opportunity with all its fields. The form sends them all when an opportunity is copied. */
 const copied = () => gateway.model.opportunities.get('340001');
 const add = (fields: Partial<OpportunityTerms> = {}) => api.business.add({ ...copied(), ...fields });
 const details = (id: string) => api.business.detail({ id });
 const statusOf = async (id: string) => (await details(id)).status;
 
-test('an opportunity goes its way to an order that waits to be completed', async () => {
+test('an opportunity goes from its creation to an order that waits to be completed', async () => {
   const id = await add();
   expect(await details(id)).toMatchObject({ status: 'FOLLOWING_UP', showCooperationMode: false });
   await expect(api.business.initiateApproval({ id })).rejects.toThrow('商机状态已变化');
 
   await api.business.commitEdit({ ...copied(), id });
   expect(await statusOf(id)).toBe('WAIT_SCHEDULE');
-  gateway.act('调度完成，联营', id);
+  gateway.actOutside('调度完成，联营', id);
   expect(await details(id)).toMatchObject({ status: 'ESTIMATE_WAIT_APPROVAL', profitEstimate: { id } });
 
   await api.business.initiateApproval({ id });
-  gateway.act('商机审批通过', id);
+  gateway.actOutside('商机审批通过', id);
   const { status, customerOrderId } = await details(id);
   expect(status).toBe('APPROVED');
   expect(gateway.model.leagueOrders.get(customerOrderId)).toMatchObject({ status: 'WAIT_START_SIGN' });
 });
 
-test('each machine of a new order may enter in the number that was ordered', async () => {
+test('as many machines of each kind can enter as were ordered', async () => {
   const [device] = copied().devices;
   const devices = [3, 2, 1].map(num => ({ ...device, deviceName: `${num}台`, num }));
   const id = await add({ devices });
   await api.business.commitEdit({ ...copied(), devices, id });
-  gateway.act('调度完成，联营', id);
+  gateway.actOutside('调度完成，联营', id);
   await api.business.initiateApproval({ id });
-  gateway.act('商机审批通过', id);
+  gateway.actOutside('商机审批通过', id);
   const { customerOrderId = '' } = await details(id);
   const { devices: lines } = await api.enter.leaguePreEnterApply({ customerOrderId });
   expect(lines.map(({ deviceName, num }) => [deviceName, num])).toEqual([
@@ -50,16 +50,16 @@ test('each machine of a new order may enter in the number that was ordered', asy
   ]);
 });
 
-test('a refusal comes with its reason', async () => {
+test('a rejected opportunity shows the reason', async () => {
   const { id } = gateway.model.opportunities.all.find(({ statusCode }) => statusCode === 'WAIT_APPROVAL')!;
-  gateway.act('商机审批不通过', id);
+  gateway.actOutside('商机审批不通过', id);
   expect(await api.business.approvalResult({ id })).toMatchObject({
     approvalStatus: 'APPROVAL_FAILED',
     approvalOpinion: '毛利率低于标准，请重新报价',
   });
 });
 
-test('each merchant sees their own part, for less than the customer pays', async () => {
+test('a merchant’s part of an opportunity has only their devices, for less than the customer pays', async () => {
   gateway = await signedIn('13800000002');
   const { records } = await api.business.subletList({
     status: 'APPROVED',
@@ -71,7 +71,7 @@ test('each merchant sees their own part, for less than the customer pays', async
   expect(part.devices![0]!.taxMonthPrice).toBeLessThanOrEqual(Number(whole.devices[0]!.taxMonthPrice) * 0.86);
 });
 
-test("a merchant's added machines lead to the part that they are added to", async () => {
+test('a merchant’s part with added machines links to the part that they are added to', async () => {
   gateway = await signedIn('13800000002');
   const added = gateway.model.opportunities.all.filter(({ businessType }) => businessType === 'ADD_MACHINE');
   const [sublet] = gateway.model.subletOrders.all.filter(({ opportunityId }) =>
@@ -84,18 +84,14 @@ test("a merchant's added machines lead to the part that they are added to", asyn
 
 test.each<[string, Partial<OpportunityTerms>, string]>([
   ['without devices', { devices: [] }, '设备不能为空'],
-  [
-    'with a device that nobody has completed',
-    { devices: [{ deviceCategoryId: '3011' }] },
-    '预计进场时间不能为空',
-  ],
-  ['with a number that is none', { customerContactsPhone: '123' }, '联系人电话不是有效的手机号'],
-  ['of another region', { customerId: '800003' }, '只能查看本大区的客户'],
+  ['with an incomplete device', { devices: [{ deviceCategoryId: '3011' }] }, '预计进场时间不能为空'],
+  ['with an invalid phone number', { customerContactsPhone: '123' }, '联系人电话不是有效的手机号'],
+  ['for a customer of another region', { customerId: '800003' }, '只能查看本大区的客户'],
 ])('refuses an opportunity %s', async (_what, fields, desc) => {
   await expect(add(fields)).rejects.toThrow(desc);
 });
 
-test('a clue becomes an opportunity once, and others can be made like that one', async () => {
+test('a clue can become an opportunity only once, but the opportunity can be copied', async () => {
   const [clue] = gateway.model.clues.all;
   const convert = () => api.business.add({ ...copied(), clueId: clue!.id });
   const id = await convert();
@@ -104,13 +100,13 @@ test('a clue becomes an opportunity once, and others can be made like that one',
   expect(await api.business.add(await details(id))).not.toBe(id);
 });
 
-test('with its order an opportunity is lost or won, and so is the clue that it began with', async () => {
+test('an opportunity and its clue are won when the order is signed, and lost when it is cancelled', async () => {
   const { model } = gateway;
   const [clue, other] = model.clues.all;
   const [order, signed] = where(model.customerOrders.all, { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' });
   clue!.opportunityId = order!.opportunityId;
   other!.opportunityId = signed!.opportunityId;
-  gateway.act('线上签署订单', signed!.id);
+  gateway.actOutside('线上签署订单', signed!.id);
   expect(other!.clueStatus).toBe('COMPLETION');
   await api.order.customerOrderCancel({ id: order!.id, defeatId: '1', defeatSubId: '201' });
   expect(await details(order!.opportunityId)).toMatchObject({
@@ -120,7 +116,7 @@ test('with its order an opportunity is lost or won, and so is the clue that it b
   expect(clue!.clueStatus).toBe('DEFEAT');
 });
 
-test('a merchant whose order was cancelled can get another one', async () => {
+test('a merchant can get a new order after the first one was cancelled', async () => {
   gateway = await signedIn('13800000002');
   const order = gateway.model.tenantOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
   const { subletId: id, contractId = '', contacts } = order;
@@ -130,25 +126,25 @@ test('a merchant whose order was cancelled can get another one', async () => {
   expect((await api.business.subletDetail({ id })).status).toBe('WAIT_SIGN_CONTRACT');
 });
 
-test('machines that were added to an order enter with it once they are approved', async () => {
+test('machines that are added to an order can enter once they are approved', async () => {
   const { id } = gateway.model.opportunities.all.find(
     ({ businessType, statusCode }) => businessType === 'ADD_MACHINE' && statusCode === 'WAIT_APPROVAL',
   )!;
   const { customerOrderId = '', devices = [] } = await details(id);
   const lines = async () => (await api.enter.preEnterApply({ customerOrderId })).devices.length;
   const before = await lines();
-  gateway.act('商机审批通过', id);
+  gateway.actOutside('商机审批通过', id);
   expect(await lines()).toBe(before + devices.length);
 });
 
-test('machines are added by the merchants who supply the first ones, and in the same way', async () => {
-  const { model, act } = gateway;
+test('machines that are added come from the same merchant, and in the same cooperation mode', async () => {
+  const { model, actOutside } = gateway;
   const { id } = model.opportunities.all.find(
     ({ businessType, statusCode }) => businessType === 'ADD_MACHINE' && statusCode === 'WAIT_SCHEDULE',
   )!;
-  expect(() => act('调度完成，联营', id)).toThrow('请重新选择');
+  expect(() => actOutside('调度完成，联营', id)).toThrow('请重新选择');
   model.merchants.add({ ...model.merchants.all[0]! });
-  act('调度完成，转租', id);
+  actOutside('调度完成，转租', id);
   const part = model.subletOrders.all.find(({ opportunityId }) => opportunityId === id)!;
   const { customerOrderId } = await api.business.subletDetail({ id: part.id });
   expect(model.tenantOrders.get(customerOrderId).merchantId).toBe(part.merchantId);

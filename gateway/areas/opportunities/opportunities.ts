@@ -1,14 +1,14 @@
 import type { OpportunityForm } from '@/modules/business/pages/opportunities/editor/opportunityRequest';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { time } from '../../model/clock';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { CANCEL_PAGES, cancelReasons } from '../orders/cancelReasons';
 import { dictText } from '../lookUps/dictionaries';
 import { salesRegions } from '../people/salesRegions';
-import { holders } from '../people/users';
+import { usersWithRole } from '../people/users';
 import { costCatalog } from './costCatalog';
 import { defeatReasonOf, defeatReasons } from './defeatReasons';
 import { estimateOf } from './estimateOf';
@@ -16,7 +16,7 @@ import { legalApproval } from './legalApproval';
 import { readOpportunityForm } from './opportunityForm';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
 import { profitEstimate, taxRules } from './pages';
-import { dispatcherAndApprover, lose, opportunityIn } from './workflow';
+import { dispatcherAndApprover, markLost, opportunityWithStatus } from './workflow';
 import { taxRateTable } from './taxRateTable';
 
 const codes = Authority.customerBusiness;
@@ -28,7 +28,7 @@ const inRegion = <Row>(rows: Row[], bdOf: (row: Row) => string, regionId?: strin
 };
 
 function add(call: Call, form: OpportunityForm, statusCode: string): string {
-  requireCode(call.user, codes.addBusiness, codes.addBusinessMore);
+  requirePermission(call.user, codes.addBusiness, codes.addBusinessMore);
   const terms = readOpportunityForm(call, form, statusCode === 'FOLLOWING_UP');
   const clue = form.clueId ? call.model.clues.get(form.clueId) : undefined;
   if (clue && ['CONVERTED', 'COMPLETION', 'DEFEAT'].includes(clue.clueStatus)) refuse('该线索已转化为商机');
@@ -53,8 +53,8 @@ function edit(
   from: string[],
   statusCode?: string,
 ): void {
-  requireCode(call.user, codes.editBusiness);
-  const opportunity = opportunityIn(call.model, id, ...from);
+  requirePermission(call.user, codes.editBusiness);
+  const opportunity = opportunityWithStatus(call.model, id, ...from);
   readableCustomer(call, opportunity.customerId);
   const terms = readOpportunityForm(call, form, opportunity.statusCode === 'FOLLOWING_UP' && !statusCode);
   if (terms.projectId !== opportunity.projectId) refuse('工程不能修改');
@@ -80,7 +80,7 @@ export const opportunities = area({
   title: '商机',
   handlers: {
     'business.list': (call, { customerId, regionId, customerName, ...query }) => {
-      requireCode(call.user, Authority.menu.business);
+      requirePermission(call.user, Authority.menu.business);
       const readable = ofReadableCustomers(call, call.model.opportunities.all, customerId);
       const { salesBdId, status: statusCode } = query;
       const rows = where(
@@ -88,12 +88,12 @@ export const opportunities = area({
         { salesBdId, statusCode },
       );
       const records = rows.map(row => opportunityRecord(call, row));
-      return page(search(records, customerName, ['customerName', 'code']), query);
+      return paginate(search(records, customerName, ['customerName', 'code']), query);
     },
 
     'business.detail': (call, { id }) => {
       // The outside CRM leads here too.
-      requireCode(call.user, Authority.menu.business, codes.viewBusiness);
+      requirePermission(call.user, Authority.menu.business, codes.viewBusiness);
       const opportunity = call.model.opportunities.get(id);
       readableCustomer(call, opportunity.customerId);
       return opportunityRecord(call, opportunity);
@@ -105,18 +105,18 @@ export const opportunities = area({
     },
 
     'business.subletList': (call, { regionId, tenantName, ...query }) => {
-      requireCode(call.user, Authority.merchantBusiness.viewBusiness);
+      requirePermission(call.user, Authority.merchantBusiness.viewBusiness);
       const records = call.model.subletOrders.all.map(sublet => subletRecord(call, sublet));
       const { merchantsBdId, status, tenantId } = query;
       const rows = where(
         inRegion(records, row => row.merchantsBdId, regionId),
         { merchantsBdId, status, tenantId },
       );
-      return page(search(rows, tenantName, ['tenantName', 'code']), query);
+      return paginate(search(rows, tenantName, ['tenantName', 'code']), query);
     },
 
     'business.subletDetail': (call, { id }) => {
-      requireCode(call.user, Authority.menu.business);
+      requirePermission(call.user, Authority.menu.business);
       return subletRecord(call, call.model.subletOrders.get(id));
     },
 
@@ -132,17 +132,17 @@ export const opportunities = area({
       CANCEL_PAGES.includes(optionalType) ? cancelReasons : defeatReasons,
 
     'business.defeat': ({ model, user }, form) => {
-      requireCode(user, codes.businessDefeated);
+      requirePermission(user, codes.businessDefeated);
       requireFields(form, { defeatId: '一级战败原因', content: '补充说明' });
       const { id, defeatId, defeatSubId, content } = form;
       if (defeatReasonOf(defeatId)?.children && !defeatSubId) refuse('二级战败原因不能为空');
-      opportunityIn(model, id, 'FOLLOWING_UP');
-      lose(model, id, { reasonId: defeatSubId ?? defeatId, content });
+      opportunityWithStatus(model, id, 'FOLLOWING_UP');
+      markLost(model, id, { reasonId: defeatSubId ?? defeatId, content });
     },
 
     'business.deliver': (call, { ids, salesBdId }) => {
-      requireCode(call.user, codes.viewBusiness);
-      if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
+      requirePermission(call.user, codes.viewBusiness);
+      if (!usersWithRole('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) {
         const opportunity = call.model.opportunities.get(id);
         readableCustomer(call, opportunity.customerId);
@@ -151,7 +151,7 @@ export const opportunities = area({
     },
 
     'business.initiateApproval': ({ model }, { id }) => {
-      opportunityIn(model, id, 'ESTIMATE_WAIT_APPROVAL');
+      opportunityWithStatus(model, id, 'ESTIMATE_WAIT_APPROVAL');
       model.opportunities.change(id, { statusCode: 'WAIT_APPROVAL' });
     },
     'business.approvalProgress': approvalOf,

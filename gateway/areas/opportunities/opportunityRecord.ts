@@ -35,7 +35,7 @@ const costRecord = ({ money, ...cost }: CostRow) => ({
  * The order that holds: a person's until that of the enterprise is signed, and a cancelled one where there is no other.
  * Machines that are added belong to the order that is there.
  */
-function orderFrom({ customerOrders, leagueOrders }: Model, { id, relationBusinessId = id }: Opportunity) {
+function validOrderOf({ customerOrders, leagueOrders }: Model, { id, relationBusinessId = id }: Opportunity) {
   const orders: CustomerOrder[] = [...customerOrders.all, ...leagueOrders.all].filter(
     ({ opportunityId }) => opportunityId === relationBusinessId,
   );
@@ -56,7 +56,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
   const project = model.projects.get(projectId);
   const subject = subjectId ? subjectOf(subjectId) : undefined;
   const salesBdName = findUser({ id: salesBdId }).realName;
-  const order = orderFrom(model, opportunity);
+  const order = validOrderOf(model, opportunity);
   const isScheduled = where(model.subletOrders.all, { opportunityId: id }).length > 0;
   return {
     ...opportunity,
@@ -119,7 +119,7 @@ function partStatus(
 const partCode = (id: string) => `ZZ${id}`;
 
 /** To a merchant, added machines belong to a merchant's part of the opportunity that is there, and to its order. */
-function addedTo({ subletOrders, tenantOrders }: Model, opportunityId: string | undefined) {
+function extendedPart({ subletOrders, tenantOrders }: Model, opportunityId: string | undefined) {
   const [part] = where(subletOrders.all, { opportunityId: opportunityId ?? 'none' });
   if (!part) return {};
   const [order] = where(tenantOrders.all, { subletId: part.id });
@@ -145,7 +145,7 @@ export function subletRecord(call: Call, sublet: SubletOrder) {
       devices,
       statusCode: partStatus(model, id, opportunity),
     }),
-    ...addedTo(model, opportunity.relationBusinessId),
+    ...extendedPart(model, opportunity.relationBusinessId),
     id,
     code,
     subBusinessInfoCode: code,

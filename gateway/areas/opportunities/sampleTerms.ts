@@ -113,7 +113,7 @@ const valuations: ValuationTerms[] = [
 ];
 
 /** One machine or two. */
-const agreed = <Of>(each: Of[], number: number): Of[] =>
+const oneOrTwo = <Of>(each: Of[], number: number): Of[] =>
   [number, ...(number % 2 ? [number + 1] : [])].map(place => each[place % each.length]!);
 
 /** What the sample opportunities have agreed, by turns. */
@@ -123,7 +123,7 @@ export const sampleTerms = (number: number): Omit<OpportunityTerms, 'customerId'
   customerContactsPhone: String(13917000000 + number * 40013),
   constructionContentTypes: [['EARTHWORK', 'PILE_FOUNDATION'], ['INSTALL'], ['STEEL_STRUCTURE']][number % 3]!,
   deliveryMethod: number % 4 ? 'LESSOR' : 'LESSEE',
-  devices: agreed(machines, number).map(line => ({ ...line, entryDate: date(7 + number) })),
+  devices: oneOrTwo(machines, number).map(line => ({ ...line, entryDate: date(7 + number) })),
   costs: [
     cost('3', '进场运费', 'PARTY_B', 800),
     cost('5', '退场运费', 'PARTY_B', 800),
@@ -144,5 +144,5 @@ export const sampleTerms = (number: number): Omit<OpportunityTerms, 'customerId'
           deviceExitAfterDay: 30,
         }),
   },
-  valuation: Object.assign({}, ...agreed(valuations, number)) as ValuationTerms,
+  valuation: Object.assign({}, ...oneOrTwo(valuations, number)) as ValuationTerms,
 });

@@ -8,7 +8,7 @@ import { awaitsOrder, type CooperationMode, type Opportunity } from './Opportuni
 import { subletsOf } from './SubletOrder';
 
 /** The opportunity, if it has come to that state; else it can't go on from there. */
-export function opportunityIn(
+export function opportunityWithStatus(
   { opportunities }: Model,
   id: string | undefined,
   ...states: string[]
@@ -19,7 +19,7 @@ export function opportunityIn(
 
 /** The dispatcher has found the machines, and settled with whom the business is done. */
 function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
-  const opportunity = opportunityIn(model, id, 'WAIT_SCHEDULE');
+  const opportunity = opportunityWithStatus(model, id, 'WAIT_SCHEDULE');
   // The newest stands first, and the devices keep their order.
   const sublets = subletsOf(opportunity, model.merchants.all, model.subletOrders.all).reverse();
   for (const sublet of sublets) model.subletOrders.add(sublet);
@@ -33,7 +33,7 @@ export function decideOpportunity(
   isApproved: boolean,
   approvalOpinion: string,
 ): void {
-  const opportunity = opportunityIn(model, id, 'WAIT_APPROVAL');
+  const opportunity = opportunityWithStatus(model, id, 'WAIT_APPROVAL');
   model.opportunities.change(id, {
     approvalOpinion,
     statusCode: isApproved ? 'APPROVED' : 'APPROVAL_FAILED',
@@ -48,18 +48,18 @@ const endClue = ({ clues }: Model, opportunityId: string, clueStatus: 'COMPLETIO
 };
 
 /** The customer has signed: the clue that it began with has come to a deal. */
-export function win(model: Model, id: string): void {
+export function markWon(model: Model, id: string): void {
   model.opportunities.change(id, { statusCode: 'SIGNED_CONTRACT' });
   endClue(model, id, 'COMPLETION');
 }
 
 /** Nothing comes of it, nor of its clue. */
-export function lose(model: Model, id: string, defeat: Opportunity['defeat']): void {
+export function markLost(model: Model, id: string, defeat: Opportunity['defeat']): void {
   model.opportunities.change(id, { statusCode: 'DEFEAT', defeat });
   endClue(model, id, 'DEFEAT');
 }
 
-const inState =
+const choicesWithStatus =
   (statusCode: string, fits: (opportunity: Opportunity) => boolean = () => true) =>
   ({ opportunities, projects }: Model) =>
     where(opportunities.all, { statusCode })
@@ -69,23 +69,26 @@ const inState =
         label: `SJ${id} ${projects.get(projectId).projectName}`,
       }));
 
-const dispatching = (business: string, mode: CooperationMode): OutsideAction => ({
+const dispatchAction = (business: string, mode: CooperationMode): OutsideAction => ({
   label: `调度完成，${business}`,
   // Machines are added in the way of the first ones.
-  choices: inState('WAIT_SCHEDULE', own => own.businessType === 'ORDINARY' || own.cooperationMode === mode),
+  choices: choicesWithStatus(
+    'WAIT_SCHEDULE',
+    own => own.businessType === 'ORDINARY' || own.cooperationMode === mode,
+  ),
   run: (model, id) => schedule(model, id, mode),
 });
 
-const approving = (label: string, isApproved: boolean, opinion: string): OutsideAction => ({
+const approvalAction = (label: string, isApproved: boolean, opinion: string): OutsideAction => ({
   label,
-  choices: inState('WAIT_APPROVAL'),
+  choices: choicesWithStatus('WAIT_APPROVAL'),
   run: (model, id) => decideOpportunity(model, id, isApproved, opinion),
 });
 
 export const dispatcherAndApprover = [
-  dispatching('转租', 'SUBLET_MODE'),
-  dispatching('居间', 'INTERMEDIATE_MODE'),
-  dispatching('联营', 'JOINT_VENTURE_MODE'),
-  approving('商机审批通过', true, '同意'),
-  approving('商机审批不通过', false, '毛利率低于标准，请重新报价'),
+  dispatchAction('转租', 'SUBLET_MODE'),
+  dispatchAction('居间', 'INTERMEDIATE_MODE'),
+  dispatchAction('联营', 'JOINT_VENTURE_MODE'),
+  approvalAction('商机审批通过', true, '同意'),
+  approvalAction('商机审批不通过', false, '毛利率低于标准，请重新报价'),
 ];

@@ -1,8 +1,8 @@
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
-import { page, search, where } from '../../lists';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { paginate, search, where } from '../../lists';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { leagueOrderOf } from './leagueOrders';
 import type { Order } from './Order';
 import { prepaymentDue, successorOf } from './orderRecord';
@@ -20,7 +20,7 @@ const LABELS = { enterpriseId: '需转企业名称', estimateSignBackDate: '企�
 const approve =
   (orderOf: typeof customerOrderOf | typeof leagueOrderOf) =>
   (call: Call, form: ApprovalForm): void => {
-    requireCode(call.user, Authority.enterApply.enterApply);
+    requirePermission(call.user, Authority.enterApply.enterApply);
     requireFields(form, LABELS);
     const { id: enterpriseId } = call.model.enterprises.get(form.enterpriseId);
     orderOf(call, form.customerOrderId).entryApproval = { status: 'WAIT', enterpriseId };
@@ -64,7 +64,7 @@ export const entryChecks = area({
 
     // The register knows more companies than the operator deals with; those come without an id.
     'leagueOrder.pageByName': ({ model }, { name = '', ...query }) =>
-      page(
+      paginate(
         search(model.companies.all, name, ['name']).map(
           ({ name: own, creditNo: unifiedSocialCreditCode, operName: legalPerson }) => ({
             id: where(model.enterprises.all, { unifiedSocialCreditCode })[0]?.id,

@@ -1,4 +1,4 @@
-import { type AdminPage, askButton, inputRow } from '../../AdminPage';
+import { type AdminPage, messageButton, inputRow } from '../../AdminPage';
 import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
@@ -52,7 +52,7 @@ const list: AdminPage = {
     return html`<section>
       ${sheets.map(({ name, amount }) => html`<p>${name}：${String(amount)}元</p>`)}
       ${sheets.length ? '' : NONE}
-      ${askButton('创建费用单', ['push', { uri: `/fee/add/${page.orderId}`, title: '创建费用单' }])}
+      ${messageButton('创建费用单', ['push', { uri: `/fee/add/${page.orderId}`, title: '创建费用单' }])}
     </section>`;
   },
 };
@@ -66,7 +66,7 @@ const listAll: AdminPage = {
     const orderOf = (id: string) => ({ routeType: 'NATIVE', uri: 'OrderDetails', id, orderType: 'customer' });
     return html`<section>
       ${sheets.map(({ orderId, name, amount }) =>
-        askButton(`${name}：${amount}元`, ['push', orderOf(orderId)]),
+        messageButton(`${name}：${amount}元`, ['push', orderOf(orderId)]),
       )}
       ${sheets.length ? '' : NONE}
     </section>`;

@@ -1,15 +1,15 @@
 import { Authority } from '@/stores/Authority';
-import { type AdminPage, askButton } from '../../AdminPage';
+import { type AdminPage, messageButton } from '../../AdminPage';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { html } from '../../pages/html';
-import { requireCode } from '../../refuse';
+import { requirePermission } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { samplePicture } from '../files/samplePicture';
 import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { approvalsOf } from './approvalsOf';
 import { readPaper, readReason } from './orderForms';
-import { leagueOrderRecord, opened } from './orderRecord';
+import { leagueOrderRecord, orderDetails } from './orderRecord';
 import { cancelFor, inRegion } from './orders';
 import { uploadPaper } from './workflow';
 
@@ -23,14 +23,14 @@ export function leagueOrderOf(call: Call, id: string) {
 const bills: AdminPage = {
   title: '客端账单',
   show: (call: Call) => {
-    requireCode(call.user, 'LEAGUE_BILL');
+    requirePermission(call.user, 'LEAGUE_BILL');
     const billed = ofReadableCustomers(call, call.model.leagueOrders.all).filter(({ signDate }) => signDate);
     return html`${billed.map(order => {
       const { id, code, customerName } = leagueOrderRecord(call, order);
       return html`<section>
         <p>${customerName}</p>
         <p>订单 ${code}</p>
-        ${askButton('分享账单', ['eventEmit', { key: 'LEAGUE_BILL_SHARE', data: { billId: id } }])}
+        ${messageButton('分享账单', ['eventEmit', { key: 'LEAGUE_BILL_SHARE', data: { billId: id } }])}
       </section>`;
     })}`;
   },
@@ -41,23 +41,23 @@ export const leagueOrders = area({
   title: '联营订单',
   handlers: {
     'leagueOrder.leagueOrderPage': (call, { regionId, unionSearch, ...query }) => {
-      requireCode(call.user, Authority.order.leagueOrderList);
+      requirePermission(call.user, Authority.order.leagueOrderList);
       const { salesBdId, status } = query;
       const rows = where(ofReadableCustomers(call, call.model.leagueOrders.all), { salesBdId, status })
         .filter(row => inRegion(regionId, row.salesBdId))
         .map(order => leagueOrderRecord(call, order));
       const fields = ['customerName', 'code', 'customerSignerName', 'customerSignerPhone'] as const;
-      return page(search(rows, unionSearch, [...fields]), query);
+      return paginate(search(rows, unionSearch, [...fields]), query);
     },
     'leagueOrder.leagueOrderDetail': (call, { orderId }) =>
-      opened(leagueOrderRecord(call, leagueOrderOf(call, orderId))),
+      orderDetails(leagueOrderRecord(call, leagueOrderOf(call, orderId))),
 
     'leagueOrder.cancelOrder': (call, form) => {
       const { id } = leagueOrderOf(call, form.customerOrderId);
       cancelFor(call, 'league', id, Authority.leagueOrder.cancelOrder, readReason(form));
     },
     'leagueOrder.customerOfflineSign': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.customerOrder.signOrderUpload);
+      requirePermission(call.user, Authority.customerOrder.signOrderUpload);
       uploadPaper(call.model, 'league', leagueOrderOf(call, id).id, readPaper(form));
     },
     'leagueOrder.orderApprovalResultList': (call, { orderId }) => approvalsOf(leagueOrderOf(call, orderId)),

@@ -4,17 +4,17 @@ import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 import { type CustomerRecord, customerRecord } from '../customers/customerRecord';
 import { readableCustomer } from '../customers/customerRights';
 import { maySignWithStore } from '../contracts/signing';
-import { opportunityIn } from '../opportunities/workflow';
+import { opportunityWithStatus } from '../opportunities/workflow';
 import type { Order, SignMethod } from './Order';
 import { readAuthorizers, readContacts } from './orderForms';
 import { customerOrderRecord } from './orderRecord';
 import { orderOf } from './orderRecords';
 import { customerOrderOf } from './orders';
-import { isPair, onlineObstacle, orderIn, type OrderKind } from './workflow';
+import { isIntermediary, onlineObstacle, orderWithStatus, type OrderKind } from './workflow';
 
 type OrderForm = DataOf<'order.customerOrderAdd'>;
 
@@ -32,7 +32,7 @@ function begin({ model }: Call, kind: OrderKind, order: Order, signMethod?: Sign
   // An intermediary's merchants sign first. They have where an enterprise takes over a signed order.
   const merchants = where(model.tenantOrders.all, { opportunityId: order.opportunityId });
   const isOpen = !merchants.length || merchants.some(({ signDate }) => !signDate);
-  if (!signMethod || (isPair(model, order) && isOpen)) return {};
+  if (!signMethod || (isIntermediary(model, order) && isOpen)) return {};
   const autoStartSignFailMsg = signMethod === 'ONLINE_SIGN' ? onlineObstacle(model, kind, order) : undefined;
   if (!autoStartSignFailMsg) Object.assign(order, { status: 'WAIT_SIGN', signMethod });
   return { autoStartSign: !autoStartSignFailMsg, autoStartSignFailMsg };
@@ -77,8 +77,8 @@ export const newOrders = area({
   title: '创建订单',
   handlers: {
     'order.customerOrderAdd': (call, form) => {
-      requireCode(call.user, Authority.customerBusiness.addOrder);
-      const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
+      requirePermission(call.user, Authority.customerBusiness.addOrder);
+      const opportunity = opportunityWithStatus(call.model, form.businessId, 'APPROVED');
       const obstacle = customerObstacle(call, opportunity.customerId, maySignWithOperator);
       if (obstacle) return obstacle;
 
@@ -103,7 +103,7 @@ export const newOrders = area({
     },
 
     'order.addPersonalToEnterprise': (call, form) => {
-      requireCode(call.user, Authority.customerOrder.transferEnterpriseOrder);
+      requirePermission(call.user, Authority.customerOrder.transferEnterpriseOrder);
       const { id: replacedOrderId, customerId: personId } = customerOrderOf(call, form.sourceCustomerOrderId);
       if (call.model.customers.get(personId).profile.nature !== 'PERSONAL')
         refuse('该订单已是企业客户的订单');
@@ -118,12 +118,12 @@ export const newOrders = area({
     },
 
     'order.tenantOrderAdd': (call, { businessSubId, signMethod, basic }) => {
-      requireCode(call.user, Authority.merchantBusiness.addOrder);
+      requirePermission(call.user, Authority.merchantBusiness.addOrder);
       const { model } = call;
       const { id: subletId, merchantId, opportunityId } = model.subletOrders.get(businessSubId);
       // Merchants sign before the customer or after.
       const states = ['APPROVED', 'WAIT_SIGN_CONTRACT', 'SIGNED_CONTRACT'];
-      const opportunity = opportunityIn(model, opportunityId, ...states);
+      const opportunity = opportunityWithStatus(model, opportunityId, ...states);
       const former = where(model.tenantOrders.all, { subletId });
       if (former.some(({ status }) => status !== 'CANCEL')) refuse('该转租单已有订单');
       const order = model.tenantOrders.add({
@@ -136,19 +136,20 @@ export const newOrders = area({
     },
 
     'order.customerOrderUpdate': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.customerOrder.changeOrder);
-      const order = orderIn(call.model, 'customer', id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+      requirePermission(call.user, Authority.customerOrder.changeOrder);
+      const order = orderWithStatus(call.model, 'customer', id, 'WAIT_START_SIGN', 'WAIT_SIGN');
       readableCustomer(call, order.customerId);
       Object.assign(order, { contacts: readContacts(form), authorizers: readAuthorizers(form) });
     },
     'order.tenantOrderUpdate': (call, { id, basic }) => {
-      requireCode(call.user, Authority.merchantOrder.changeOrder);
-      orderIn(call.model, 'tenant', id, 'WAIT_START_SIGN', 'WAIT_SIGN').contacts = readContacts(basic);
+      requirePermission(call.user, Authority.merchantOrder.changeOrder);
+      orderWithStatus(call.model, 'tenant', id, 'WAIT_START_SIGN', 'WAIT_SIGN').contacts =
+        readContacts(basic);
     },
 
     'leagueOrder.createOrder': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.customerBusiness.addOrder, Authority.merchantBusiness.addOrder);
-      const opportunity = opportunityIn(call.model, form.businessId, 'APPROVED');
+      requirePermission(call.user, Authority.customerBusiness.addOrder, Authority.merchantBusiness.addOrder);
+      const opportunity = opportunityWithStatus(call.model, form.businessId, 'APPROVED');
       const obstacle = customerObstacle(call, opportunity.customerId, maySignWithStore);
       if (obstacle) return obstacle;
       const shell =
@@ -159,8 +160,8 @@ export const newOrders = area({
       return shell.id;
     },
     'leagueOrder.updateOrder': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.leagueOrder.changeOrder);
-      const order = orderIn(call.model, 'league', id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+      requirePermission(call.user, Authority.leagueOrder.changeOrder);
+      const order = orderWithStatus(call.model, 'league', id, 'WAIT_START_SIGN', 'WAIT_SIGN');
       const obstacle = customerObstacle(call, order.customerId, maySignWithStore);
       if (!obstacle) completeLeagueOrder(call.model, order, form);
       return obstacle;

@@ -1,5 +1,5 @@
 import { area } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { contractCodeOf } from '../contracts/workflow';
 import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
@@ -71,7 +71,7 @@ export const orderContracts = area({
 
     'customer.customerTransferSelectList': (call, { condition, ...query }) => {
       const enterprises = where(visibleCustomers(call), { nature: 'ENTERPRISE' });
-      return page(search(enterprises, condition, ['name', 'code', 'contractSignerName']), query);
+      return paginate(search(enterprises, condition, ['name', 'code', 'contractSignerName']), query);
     },
 
     'customer.checkCustomerAuth': ({ model }, { customerId }) =>

@@ -16,7 +16,7 @@ import { salesAreaOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import type { CustomerOrder, Order, TenantOrder } from './Order';
 import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
-import { isPair, progressOf } from './workflow';
+import { isIntermediary, signProgressOf } from './workflow';
 
 export const orderCode = (id: string | undefined) => id && `DD${id}`;
 
@@ -51,12 +51,12 @@ interface Sides {
 }
 
 /** What all orders tell. */
-function record(call: Call, order: Order, { terms, lessor, lessee, contractStatus }: Sides) {
+function commonFields(call: Call, order: Order, { terms, lessor, lessee, contractStatus }: Sides) {
   const { model } = call;
   const { id, opportunityId, customerId, contractId, status, paper, contacts, authorizers } = order;
   const customer = customerOf(call, customerId);
   const { nature, contractSignerName, contractSignerPhone } = customer;
-  const signProgress = progressOf(model, order);
+  const signProgress = signProgressOf(model, order);
   const payAmount = paidFor(model, id);
   return {
     ...terms,
@@ -90,7 +90,7 @@ function record(call: Call, order: Order, { terms, lessor, lessee, contractStatu
 }
 
 /** Lists say this by name. An open order says it in `basic` and `construction`. */
-const LISTED = [
+const LIST_FIELDS = [
   'customerName',
   'customerNature',
   'customerOrderId',
@@ -103,8 +103,8 @@ const LISTED = [
   'constructionContentTypeDescList',
 ] as const;
 
-export const opened = <Row extends object>(row: Row): Omit<Row, (typeof LISTED)[number]> =>
-  omit(row as Row & Record<(typeof LISTED)[number], unknown>, LISTED);
+export const orderDetails = <Row extends object>(row: Row): Omit<Row, (typeof LIST_FIELDS)[number]> =>
+  omit(row as Row & Record<(typeof LIST_FIELDS)[number], unknown>, LIST_FIELDS);
 
 /** The merchant who lets the machines; the first of them where there are several. */
 export const lessorOf = (call: Call, opportunityId: string): Party =>
@@ -130,9 +130,9 @@ export function customerOrderRecord(call: Call, order: CustomerOrder) {
   const isReplaced = successor?.status === 'COMPLETED_SIGN';
   const relation = replacedOrderId ?? successor?.id;
   return {
-    ...record(call, order, {
+    ...commonFields(call, order, {
       terms,
-      lessor: isPair(model, order) ? lessorOf(call, opportunityId) : operatorParty(terms.subjectId),
+      lessor: isIntermediary(model, order) ? lessorOf(call, opportunityId) : operatorParty(terms.subjectId),
       lessee: customerParty(call, customerId),
       contractStatus: contractId && model.customerContracts.get(contractId).status,
     }),
@@ -169,10 +169,10 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
   const costs = terms.deliveryMethod === 'LESSEE' ? terms.costs.map(withoutFreight) : terms.costs;
   const merchant = merchantParty(call, merchantId);
   return {
-    ...record(call, order, {
+    ...commonFields(call, order, {
       terms: { ...terms, costs },
       lessor: merchant,
-      lessee: isPair(model, order)
+      lessee: isIntermediary(model, order)
         ? customerParty(call, customerIdOf(model, order))
         : operatorParty(terms.subjectId),
       contractStatus: contractId && model.tenantContracts.get(contractId).status,
@@ -208,7 +208,7 @@ export function leagueOrderRecord(call: Call, order: Order) {
   const contractStatus = contractId && model.leagueContracts.get(contractId).status;
   const due = prepaymentDue(model, order);
   const hasPaid = paidFor(model, id) > 0;
-  const common = record(call, order, { terms, lessor, lessee, contractStatus });
+  const common = commonFields(call, order, { terms, lessor, lessee, contractStatus });
   const contractName = contractId && `${lessor.Name}框架合同`;
   return {
     ...common,

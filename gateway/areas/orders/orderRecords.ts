@@ -44,7 +44,7 @@ const lessee = ({ customerContacts, customerContactsPhone }: Opportunity): Order
 });
 
 /** Whom the merchant asks for where the machines go. */
-const onSite = (
+const siteContact = (
   { customerContacts: name, customerContactsPhone: phone }: Opportunity,
   { profile }: Customer,
 ): OrderContacts =>
@@ -62,7 +62,7 @@ const paperOf = (signDate: string): SignedPaper => ({
   signContract: true,
 });
 
-const standing = (
+const sampleOrder = (
   opportunity: Opportunity,
   { status, signMethod }: { status: OrderStatus; signMethod?: SignMethod },
   contractId?: string,
@@ -78,12 +78,12 @@ const standing = (
 });
 
 /** An order of the customer's own, whom people on the site act for. */
-const ofCustomer = (
+const sampleCustomerOrder = (
   { opportunity, sample }: ReturnType<typeof sampleOrders>[number],
   contractId: string | undefined,
   authorizers: Authorizer[],
 ): Omit<Order, 'id'> => ({
-  ...standing(opportunity, sample, contractId),
+  ...sampleOrder(opportunity, sample, contractId),
   // Nobody else stands between the two.
   contacts: { ...lessor, ...(opportunity.cooperationMode === 'INTERMEDIATE_MODE' && lessee(opportunity)) },
   authorizers: authorizers.filter(({ customerId }) => customerId === opportunity.customerId),
@@ -100,7 +100,7 @@ export const customerOrderRecords = (
       .filter(({ opportunity }) => !isJointVenture(opportunity))
       .map(order => {
         const { customerId } = order.opportunity;
-        return ofCustomer(order, where(contracts, { customerId })[0]?.id, authorizers);
+        return sampleCustomerOrder(order, where(contracts, { customerId })[0]?.id, authorizers);
       }),
   );
 
@@ -116,11 +116,11 @@ export const tenantOrderRecords = (
       sublets
         .filter(({ opportunityId }) => merchant && opportunityId === opportunity.id)
         .map(({ id: subletId, merchantId }) => ({
-          ...standing(opportunity, merchant!, contracts.find(own => own.merchantId === merchantId)?.id),
+          ...sampleOrder(opportunity, merchant!, contracts.find(own => own.merchantId === merchantId)?.id),
           contacts: {
             ...lessor,
             ...lessee(opportunity),
-            ...onSite(opportunity, customers.get(opportunity.customerId)),
+            ...siteContact(opportunity, customers.get(opportunity.customerId)),
           },
           subletId,
           merchantId,
@@ -142,7 +142,7 @@ export const leagueOrderRecords = (
       .filter(({ opportunity }) => isJointVenture(opportunity))
       .map(sample => {
         const contract = leagueContractFor(contracts, sample.opportunity);
-        const order = ofCustomer(sample, contract.id, authorizers);
+        const order = sampleCustomerOrder(sample, contract.id, authorizers);
         const { signDate } = order;
         if (signDate) Object.assign(contract, { status: 'HAVE_SIGN', signDate });
         return order;

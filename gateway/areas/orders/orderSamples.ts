@@ -41,18 +41,18 @@ const SAMPLES: OrderSample[] = [
 ];
 
 /** Orders have had their time: machines of the first ones are on the site for weeks. */
-const AGE = 40;
+const AGE_IN_DAYS = 40;
 
 /** In a joint venture machines are called by numbers. */
 const threeOf = (line: DeviceDemand): DeviceDemand => ({ ...line, num: 3 });
 
-const agreedWith = (
+const orderedOpportunity = (
   { id: customerId, salesBdId, profile }: Customer,
   { id: projectId, projectAddr: { address } }: Project,
   number: number,
 ): Omit<Opportunity, 'id'> => ({
   ...sampleTerms(number + 1),
-  devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-AGE) })),
+  devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-AGE_IN_DAYS) })),
   // Something is to be paid ahead.
   settlementInvoiceTerms: sampleTerms(0).settlementInvoiceTerms,
   // Some people order until their company does.
@@ -62,8 +62,8 @@ const agreedWith = (
   address,
   salesBdId,
   creatorId: salesBdId,
-  createTime: time(-AGE - number - 2),
-  updateTime: time(-AGE - number - 1),
+  createTime: time(-AGE_IN_DAYS - number - 2),
+  updateTime: time(-AGE_IN_DAYS - number - 1),
   statusCode: 'APPROVED',
   businessType: 'ORDINARY',
   cooperationMode: 'JOINT_VENTURE_MODE',
@@ -82,12 +82,12 @@ export function orderedOpportunities(
     contracts.some(({ customerId, status }) => customerId === id && status === 'HAVE_SIGN'),
   );
   return [
-    agreedWith(buyers[0]!, projects[0]!, 0),
+    orderedOpportunity(buyers[0]!, projects[0]!, 0),
     ...buyers
-      .flatMap((customer, place) => Array.from({ length: place ? 1 + (place % 2) : 12 }, () => customer))
-      .map((customer, number) => {
-        const { status, cooperationMode = 'SUBLET_MODE' } = SAMPLES[number % SAMPLES.length]!;
-        const agreed = agreedWith(customer, projects[number % projects.length]!, number);
+      .flatMap((customer, index) => Array.from({ length: index ? 1 + (index % 2) : 12 }, () => customer))
+      .map((customer, index) => {
+        const { status, cooperationMode = 'SUBLET_MODE' } = SAMPLES[index % SAMPLES.length]!;
+        const agreed = orderedOpportunity(customer, projects[index % projects.length]!, index);
         return {
           ...agreed,
           devices: cooperationMode === 'JOINT_VENTURE_MODE' ? agreed.devices.map(threeOf) : agreed.devices,
@@ -102,4 +102,4 @@ export function orderedOpportunities(
 export const sampleOrders = (opportunities: Opportunity[]) =>
   opportunities
     .filter(({ statusCode }) => ['SIGNED_CONTRACT', 'WAIT_SIGN_CONTRACT'].includes(statusCode))
-    .map((opportunity, number) => ({ opportunity, sample: SAMPLES[number % SAMPLES.length]! }));
+    .map((opportunity, index) => ({ opportunity, sample: SAMPLES[index % SAMPLES.length]! }));

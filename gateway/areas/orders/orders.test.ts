@@ -20,7 +20,7 @@ async function takeOver({ id, opportunityId, authorizers }: CustomerOrder): Prom
 }
 
 test('an enterprise that takes over a person’s order has its machines once it has signed', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const orders = model.customerOrders.all;
   const natureOf = (id: string) => model.customers.get(id).profile.nature;
   const old = orders.find(
@@ -32,7 +32,7 @@ test('an enterprise that takes over a person’s order has its machines once it 
 
   const orderId = await takeOver(old);
   expect((await details(old.id)).rentingNum).toBe(rentingNum);
-  act('线上签署订单', orderId);
+  actOutside('线上签署订单', orderId);
   expect((await details(orderId)).rentingNum).toBe(rentingNum);
   expect(await details(old.id)).toMatchObject({
     status: 'COMPLETED_SIGN',
@@ -43,24 +43,24 @@ test('an enterprise that takes over a person’s order has its machines once it 
 });
 
 test('a person’s order that was still to be signed ends when the enterprise has signed, and leaves it what was paid', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const old = model.customerOrders.get('350012');
   await api.order.customerOrderSetQCode({ customerOrderId: old.id, amount: 100 });
-  act('客户扫码付款', model.paymentCodes.all[0]!.id);
+  actOutside('客户扫码付款', model.paymentCodes.all[0]!.id);
   const orderId = await takeOver(old);
   expect(old.status).toBe('WAIT_SIGN');
-  act('线上签署订单', orderId);
+  actOutside('线上签署订单', orderId);
   expect(old).toMatchObject({ status: 'CANCEL', cancelReason: '已转企业订单' });
   expect(model.paymentCodes.all).toMatchObject([{ recordId: orderId, isPaid: true }]);
 });
 
 test('a customer is reminded to sign only what can be signed online', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const order = model.customerOrders.get('350012');
   const remind = () => api.order.smsCustomerOrderSign({ id: order.id });
   expect(order).toMatchObject({ status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' });
   await remind();
-  act('线上签署订单', order.id);
+  actOutside('线上签署订单', order.id);
   await expect(remind()).rejects.toThrow('订单状态已变化');
   Object.assign(order, { status: 'WAIT_SIGN', signMethod: 'OFFLINE_SIGN' });
   await expect(remind()).rejects.toThrow('该订单为线下签约');
@@ -110,27 +110,27 @@ test('an order that was handed over names whoever looks after it now', async () 
 });
 
 test('the customer of a joint venture can sign an order that was changed, and proves who they are by that', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_START_SIGN')!;
   const { id, customerId, opportunityId: businessId } = order;
   expect(await api.customer.checkCustomerAuth({ customerId })).toBe(false);
   await api.leagueOrder.updateOrder({ id, businessId, ...contact, authorizers: [{ id: '1' }] });
   expect(await api.business.detail({ id: businessId })).toMatchObject({ status: 'WAIT_SIGN_CONTRACT' });
-  act('线上签署订单', id);
+  actOutside('线上签署订单', id);
   expect(order).toMatchObject({ status: 'COMPLETED_SIGN' });
   expect(await api.customer.checkCustomerAuth({ customerId })).toBe(true);
 });
 
 test('a joint venture whose lease is over is listed with the ended ones, and keeps what was signed', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const { id } = model.leagueOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
-  act('联营租赁结束', id);
+  actOutside('联营租赁结束', id);
   const { records } = await api.leagueOrder.leagueOrderPage({ status: 'END' });
   expect(records).toMatchObject([{ id, haveSign: true, rentingNum: 0, statusLabel: '已结束' }]);
 });
 
 test('a contract with a joint venture’s store is signed along with the first order, and the next one goes under it', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
   const { id, opportunityId, customerId } = order;
   const details = () => api.leagueOrder.leagueOrderDetail({ orderId: id });
@@ -148,7 +148,7 @@ test('a contract with a joint venture’s store is signed along with the first o
     contractSignDate: '2026-05-01',
     signContract: true,
   });
-  act('订单纸质件审批通过', id);
+  actOutside('订单纸质件审批通过', id);
   expect((await details()).contractStatus).toBe('HAVE_SIGN');
   const files = await api.leagueOrder.getAllSignFiles({ orderId: id });
   expect(files.find(({ type }) => type === 'CONTRACT')).toMatchObject({
@@ -216,11 +216,11 @@ test('the merchants of an intermediary are out of it with the customer’s last 
 });
 
 test('what was paid for an order shows, and nobody pays for one that is cancelled', async () => {
-  const { model, act } = await signedIn();
+  const { model, actOutside } = await signedIn();
   const { id } = model.customerOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
   const pay = async () => {
     await api.order.customerOrderSetQCode({ customerOrderId: id, amount: 100 });
-    act('客户扫码付款', model.paymentCodes.all[0]!.id);
+    actOutside('客户扫码付款', model.paymentCodes.all[0]!.id);
   };
   const paid = async () => (await api.order.customerOrderDetails({ id })).payInfoVo;
   expect(await paid()).toBeUndefined();

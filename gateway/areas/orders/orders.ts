@@ -1,24 +1,24 @@
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
-import { page, search, where } from '../../lists';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { paginate, search, where } from '../../lists';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { dictText } from '../lookUps/dictionaries';
 import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { salesRegions } from '../people/salesRegions';
-import { holders } from '../people/users';
+import { usersWithRole } from '../people/users';
 import { approvalsOf } from './approvalsOf';
 import type { SignMethod } from './Order';
 import { readPaper, readReason } from './orderForms';
-import { customerOrderRecord, opened, tenantOrderRecord } from './orderRecord';
+import { customerOrderRecord, orderDetails, tenantOrderRecord } from './orderRecord';
 import {
   cancelOrder,
-  isPair,
+  isIntermediary,
   onlineObstacle,
-  orderIn,
+  orderWithStatus,
   type OrderKind,
-  progressOf,
+  signProgressOf,
   startSigning,
   uploadPaper,
 } from './workflow';
@@ -51,9 +51,9 @@ const check =
   (side: Side) =>
   (call: Call, { id }: { id: string }) => {
     const order = orderOf(call, side, id);
-    if (isPair(call.model, order)) {
+    if (isIntermediary(call.model, order)) {
       if (side === 'tenant') return { onlineSignCheck: true, offlineSignCheck: false };
-      if (progressOf(call.model, order) === 'UNSIGN') {
+      if (signProgressOf(call.model, order) === 'UNSIGN') {
         const onlineSignCheckMsg = '居间模式，需出租方先完成签约，承租方再进行签约';
         return { onlineSignCheck: false, offlineSignCheck: false, onlineSignCheckMsg };
       }
@@ -65,15 +65,15 @@ const check =
 const start =
   (side: Side) =>
   (call: Call, { id, signMethod }: { id: string; signMethod: SignMethod }) => {
-    requireCode(call.user, codes[side].signOrder, codes[side].changeSign);
+    requirePermission(call.user, codes[side].signOrder, codes[side].changeSign);
     startSigning(call.model, side, orderOf(call, side, id).id, signMethod);
   };
 
 const notify =
   (side: Side) =>
   (call: Call, { id }: { id: string }) => {
-    requireCode(call.user, codes[side].smsSign);
-    const { signMethod } = orderIn(call.model, side, orderOf(call, side, id).id, 'WAIT_SIGN');
+    requirePermission(call.user, codes[side].smsSign);
+    const { signMethod } = orderWithStatus(call.model, side, orderOf(call, side, id).id, 'WAIT_SIGN');
     if (signMethod !== 'ONLINE_SIGN') refuse('该订单为线下签约');
     return true;
   };
@@ -81,7 +81,7 @@ const notify =
 const upload =
   (kind: Side) =>
   (call: Call, { id, ...form }: DataOf<'order.customerOfflineSign'>) => {
-    requireCode(call.user, codes[kind].signOrderUpload);
+    requirePermission(call.user, codes[kind].signOrderUpload);
     uploadPaper(call.model, kind, orderOf(call, kind, id).id, readPaper(form));
   };
 
@@ -95,7 +95,7 @@ const tenantApproval = (call: Call, { id }: { id: string }) =>
   approvalsOf(tenantOrderOf(call, id)).approveInfoList[0];
 
 export function cancelFor(call: Call, kind: OrderKind, id: string, code: string, reason: string): void {
-  requireCode(call.user, code);
+  requirePermission(call.user, code);
   if (where(call.model.paymentCodes.all, { recordId: id, isPaid: true }).length) {
     refuse('该订单存在预付资金，暂时无法取消');
   }
@@ -107,7 +107,7 @@ export const orders = area({
   title: '订单',
   handlers: {
     'order.customerOrderPage': (call, { customerId, regionId, unionSearch, ...query }) => {
-      requireCode(call.user, Authority.menu.order, codes.customer.viewOrder);
+      requirePermission(call.user, Authority.menu.order, codes.customer.viewOrder);
       const { salesBdId, status } = query;
       const rows = where(ofReadableCustomers(call, call.model.customerOrders.all, customerId), {
         salesBdId,
@@ -121,11 +121,11 @@ export const orders = area({
         'customerSignerName',
         'customerSignerPhone',
       ]);
-      return page(found, query);
+      return paginate(found, query);
     },
 
     'order.tenantOrderPage': (call, { regionId, unionSearch, ...query }) => {
-      requireCode(call.user, Authority.menu.order, codes.tenant.viewOrder);
+      requirePermission(call.user, Authority.menu.order, codes.tenant.viewOrder);
       const { merchantsBdId, status } = query;
       const rows = ofReadableCustomers(call, call.model.tenantOrders.all).map(order =>
         tenantOrderRecord(call, order),
@@ -139,27 +139,27 @@ export const orders = area({
         'partyASignerName',
         'partyASignerPhone',
       ]);
-      return page(found, query);
+      return paginate(found, query);
     },
 
     'order.tenantOrder': (call, { tenantId: merchantId, ...query }) => {
-      requireCode(call.user, codes.tenant.viewOrder);
+      requirePermission(call.user, codes.tenant.viewOrder);
       requireFields({ merchantId }, { merchantId: '商户' });
       const own = where(call.model.tenantOrders.all, { merchantId });
-      return page(
+      return paginate(
         own.map(order => tenantOrderRecord(call, order)),
         query,
       );
     },
 
     'order.customerOrderDetails': (call, { id }) =>
-      opened(customerOrderRecord(call, customerOrderOf(call, id))),
+      orderDetails(customerOrderRecord(call, customerOrderOf(call, id))),
     'order.tenantOrderDetails': (call, { id, businessSubId }) => {
       const order = where(
         call.model.tenantOrders.all,
         businessSubId ? { subletId: businessSubId } : { id },
       )[0];
-      return opened(tenantOrderRecord(call, tenantOrderOf(call, order?.id ?? refuse('订单不存在'))));
+      return orderDetails(tenantOrderRecord(call, tenantOrderOf(call, order?.id ?? refuse('订单不存在'))));
     },
 
     'order.checkCustomerOrderSign': check('customer'),
@@ -184,8 +184,8 @@ export const orders = area({
     },
 
     'order.deliver': (call, { ids, salesBdId }) => {
-      requireCode(call.user, Authority.order.deliver);
-      if (!holders('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
+      requirePermission(call.user, Authority.order.deliver);
+      if (!usersWithRole('SALES_BD').some(({ id }) => id === salesBdId)) refuse('请选择销售BD');
       for (const id of ids) customerOrderOf(call, id).salesBdId = salesBdId;
     },
 

@@ -3,18 +3,18 @@ import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import { allOrders, decidePaper, endLease, signOnline } from './workflow';
 
-type Found = ReturnType<typeof allOrders>[number];
+type FoundOrder = ReturnType<typeof allOrders>[number];
 
 /** A button for whatever is done with the orders for which `may` holds. */
-const onOrders = (
+const orderAction = (
   label: string,
-  may: (found: Found) => unknown,
-  run: (model: Model, found: Found) => void,
+  isOffered: (found: FoundOrder) => unknown,
+  run: (model: Model, found: FoundOrder) => void,
 ): OutsideAction => ({
   label,
   choices: model =>
     allOrders(model)
-      .filter(may)
+      .filter(isOffered)
       .map(({ order: { id, opportunityId } }) => {
         const { projectId } = model.opportunities.get(opportunityId);
         return { value: id, label: `DD${id} ${model.projects.get(projectId).projectName}` };
@@ -25,30 +25,30 @@ const onOrders = (
 
 const decide =
   (isApproved: boolean) =>
-  (model: Model, { kind, order }: Found) =>
+  (model: Model, { kind, order }: FoundOrder) =>
     decidePaper(model, kind, order.id, isApproved);
 
 const decideEntry =
   (isApproved: boolean) =>
-  (_model: Model, { order: { entryApproval } }: Found) => {
+  (_model: Model, { order: { entryApproval } }: FoundOrder) => {
     if (entryApproval) entryApproval.status = isApproved ? 'PASSED' : 'REFUSED';
   };
 
-const isOnPaper = ({ order }: Found) => order.status === 'APPROVE_IN';
-const waitsForEntry = ({ order }: Found) => order.entryApproval?.status === 'WAIT';
+const isOnPaper = ({ order }: FoundOrder) => order.status === 'APPROVE_IN';
+const waitsForEntry = ({ order }: FoundOrder) => order.entryApproval?.status === 'WAIT';
 
 /** What others do with orders: the customers and merchants who sign them, and those who approve. */
 export const signersAndApprovers = [
-  onOrders(
+  orderAction(
     '线上签署订单',
     ({ order }) => order.status === 'WAIT_SIGN' && order.signMethod === 'ONLINE_SIGN',
     (model, { kind, order }) => signOnline(model, kind, order.id),
   ),
-  onOrders('订单纸质件审批通过', isOnPaper, decide(true)),
-  onOrders('订单纸质件审批不通过', isOnPaper, decide(false)),
-  onOrders('进场审批通过', waitsForEntry, decideEntry(true)),
-  onOrders('进场审批不通过', waitsForEntry, decideEntry(false)),
-  onOrders(
+  orderAction('订单纸质件审批通过', isOnPaper, decide(true)),
+  orderAction('订单纸质件审批不通过', isOnPaper, decide(false)),
+  orderAction('进场审批通过', waitsForEntry, decideEntry(true)),
+  orderAction('进场审批不通过', waitsForEntry, decideEntry(false)),
+  orderAction(
     '联营租赁结束',
     ({ kind, order }) => kind === 'league' && order.status === 'COMPLETED_SIGN',
     (model, { order }) => endLease(model, order.id),

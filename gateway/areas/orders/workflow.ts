@@ -2,9 +2,9 @@ import { where } from '../../lists';
 import { date } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import { lose, win } from '../opportunities/workflow';
+import { markLost, markWon } from '../opportunities/workflow';
 import { authenticate, isAuthenticated, partyOf } from '../parties/authentication';
-import { moveToOrder, takeAllHome } from '../site/machinesOfOrder';
+import { moveToOrder, returnAllMachines } from '../site/machinesOfOrder';
 import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod } from './Order';
 
 /** Where the orders of each kind stand, and the framework contracts that they are made under. */
@@ -19,17 +19,17 @@ export type OrderKind = keyof typeof KINDS;
 const ordersOf = (model: Model, kind: OrderKind): Order[] => model[KINDS[kind].orders].all;
 
 /** The order, if it has come to one of these states; else it can't go on from there. */
-export function orderIn(model: Model, kind: OrderKind, id: string, ...states: OrderStatus[]): Order {
+export function orderWithStatus(model: Model, kind: OrderKind, id: string, ...states: OrderStatus[]): Order {
   const order: Order = model[KINDS[kind].orders].get(id);
   return states.includes(order.status) ? order : refuse('订单状态已变化，请刷新后重试');
 }
 
 /** An intermediary's orders come in pairs, and the merchant signs first. */
-export const isPair = ({ opportunities }: Model, { opportunityId }: Order): boolean =>
+export const isIntermediary = ({ opportunities }: Model, { opportunityId }: Order): boolean =>
   opportunities.get(opportunityId).cooperationMode === 'INTERMEDIATE_MODE';
 
-export function progressOf(model: Model, order: Order) {
-  if (!isPair(model, order)) return undefined;
+export function signProgressOf(model: Model, order: Order) {
+  if (!isIntermediary(model, order)) return undefined;
   const { opportunityId } = order;
   const isSigned = ({ status }: Order) => status === 'COMPLETED_SIGN';
   if (!where(model.tenantOrders.all, { opportunityId }).every(isSigned)) return 'UNSIGN';
@@ -45,16 +45,18 @@ export const onlineObstacle = (model: Model, kind: OrderKind, order: Order): str
     : `${kind === 'tenant' ? '商户' : '客户'}未认证，请选择线下签约`;
 
 export function startSigning(model: Model, kind: OrderKind, id: string, signMethod: SignMethod): void {
-  const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
-  if (kind === 'customer' && progressOf(model, order) === 'UNSIGN') refuse('居间模式，需出租方先完成签约');
-  if (kind === 'tenant' && isPair(model, order) && signMethod !== 'ONLINE_SIGN') refuse('出租方只能线上签约');
+  const order = orderWithStatus(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+  if (kind === 'customer' && signProgressOf(model, order) === 'UNSIGN')
+    refuse('居间模式，需出租方先完成签约');
+  if (kind === 'tenant' && isIntermediary(model, order) && signMethod !== 'ONLINE_SIGN')
+    refuse('出租方只能线上签约');
   const obstacle = signMethod === 'ONLINE_SIGN' && onlineObstacle(model, kind, order);
   if (obstacle) refuse(obstacle);
   Object.assign(order, { status: 'WAIT_SIGN', signMethod });
 }
 
 export function uploadPaper(model: Model, kind: OrderKind, id: string, paper: SignedPaper): void {
-  const order = orderIn(model, kind, id, 'WAIT_SIGN', 'APPROVE_NO_PASS');
+  const order = orderWithStatus(model, kind, id, 'WAIT_SIGN', 'APPROVE_NO_PASS');
   Object.assign(order, { status: 'APPROVE_IN', signMethod: 'OFFLINE_SIGN', paper });
 }
 
@@ -70,7 +72,7 @@ function replaceOrder(model: Model, from: string, to: string): void {
   for (const code of where(model.paymentCodes.all, { recordId: from, isPaid: true })) code.recordId = to;
 }
 
-function complete(model: Model, kind: OrderKind, order: Order, signContract: boolean): void {
+function completeSigning(model: Model, kind: OrderKind, order: Order, signContract: boolean): void {
   const { opportunityId, contractId, paper } = order;
   const signDate = paper?.signDate ?? date();
   Object.assign(order, { status: 'COMPLETED_SIGN', signDate });
@@ -84,7 +86,7 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
       });
     }
   }
-  if (kind !== 'tenant') win(model, opportunityId);
+  if (kind !== 'tenant') markWon(model, opportunityId);
 
   const { replacedOrderId }: Partial<CustomerOrder> = order;
   if (replacedOrderId) replaceOrder(model, replacedOrderId, order.id);
@@ -92,24 +94,24 @@ function complete(model: Model, kind: OrderKind, order: Order, signContract: boo
 
 /** The other party has signed in its own app, as who it is. What of the framework contract was open is signed along. */
 export function signOnline(model: Model, kind: OrderKind, id: string): void {
-  const order = orderIn(model, kind, id, 'WAIT_SIGN');
+  const order = orderWithStatus(model, kind, id, 'WAIT_SIGN');
   if (order.signMethod !== 'ONLINE_SIGN') refuse('该订单为线下签约');
-  complete(model, kind, order, true);
+  completeSigning(model, kind, order, true);
   authenticate(model, partyOf(model, order));
 }
 
 /** Whoever approves has looked at the signature on paper. */
 export function decidePaper(model: Model, kind: OrderKind, id: string, isApproved: boolean): void {
-  const order = orderIn(model, kind, id, 'APPROVE_IN');
-  if (isApproved) complete(model, kind, order, !!order.paper?.signContract);
+  const order = orderWithStatus(model, kind, id, 'APPROVE_IN');
+  if (isApproved) completeSigning(model, kind, order, !!order.paper?.signContract);
   else order.status = 'APPROVE_NO_PASS';
 }
 
 /** With a customer's last order the opportunity is lost, and merchants who haven't signed are out of it. */
 export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelReason: string): void {
-  const order = orderIn(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
+  const order = orderWithStatus(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
   const { opportunityId } = order;
-  const progress = progressOf(model, order);
+  const progress = signProgressOf(model, order);
   if (progress && kind === 'tenant') refuse('居间模式的出租方订单，不可取消');
   if (progress && progress !== 'UNSIGN') refuse('居间模式的订单，出租方已完成签约，不可取消');
   Object.assign(order, { status: 'CANCEL', cancelReason });
@@ -118,7 +120,7 @@ export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelRea
     ({ status }) => status !== 'CANCEL',
   );
   if (kind === 'tenant' || isNeeded) return;
-  lose(model, opportunityId, { content: cancelReason });
+  markLost(model, opportunityId, { content: cancelReason });
   for (const own of where(model.tenantOrders.all, { opportunityId })) {
     if (!own.signDate) Object.assign(own, { status: 'CANCEL', cancelReason });
   }
@@ -126,15 +128,15 @@ export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelRea
 
 /** The machines of a joint venture have left the site, and no others come. */
 export function endLease(model: Model, id: string): void {
-  orderIn(model, 'league', id, 'COMPLETED_SIGN').status = 'END';
-  takeAllHome(model, id);
+  orderWithStatus(model, 'league', id, 'COMPLETED_SIGN').status = 'END';
+  returnAllMachines(model, id);
 }
 
 export const allOrders = (model: Model) =>
   (Object.keys(KINDS) as OrderKind[]).flatMap(kind => ordersOf(model, kind).map(order => ({ kind, order })));
 
 /** What the sample clues have become, and what the sample orders have brought about. */
-export function concludeSamples(model: Model): void {
+export function applySampleEffects(model: Model): void {
   for (const clue of where(model.clues.all, { clueStatus: 'CONVERTED' })) {
     const { customerId } = clue;
     const open = where(model.opportunities.all, { customerId }).find(
@@ -146,6 +148,6 @@ export function concludeSamples(model: Model): void {
     const { opportunityId, status, cancelReason = '', signMethod } = order;
     if (status === 'COMPLETED_SIGN' && signMethod === 'ONLINE_SIGN')
       authenticate(model, partyOf(model, order));
-    if (status === 'CANCEL' && kind !== 'tenant') lose(model, opportunityId, { content: cancelReason });
+    if (status === 'CANCEL' && kind !== 'tenant') markLost(model, opportunityId, { content: cancelReason });
   }
 }

@@ -6,13 +6,13 @@ import { fullAddress } from '../../model/addresses';
 import { personName } from '../../model/names';
 
 /** One of the values in turn. */
-export const turn = <Value>(number: number, ...values: Value[]) => values[number % values.length]!;
+export const cycle = <Value>(number: number, ...values: Value[]) => values[number % values.length]!;
 
 export const decisionMaker = (number: number): DecisionMaker => ({
   keyDecisionMaker: personName(400 + number),
   decisionMakerTel: String(13816000000 + number * 50021),
-  decisionMakerAge: turn(number, 'FROM_40', 'FROM_30', 'FROM_50'),
-  decisionMakerPosition: turn(number, '总经理', '项目经理', '采购经理'),
+  decisionMakerAge: cycle(number, 'FROM_40', 'FROM_30', 'FROM_50'),
+  decisionMakerPosition: cycle(number, '总经理', '项目经理', '采购经理'),
 });
 
 export const invoiceInfo = (party: Signer | Enterprise, address: MapAddress): InvoiceInfo => ({

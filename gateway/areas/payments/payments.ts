@@ -9,16 +9,16 @@ import type { Model } from '../../model/createModel';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse } from '../../refuse';
-import { receive } from '../bills/workflow';
+import { recordPayment } from '../bills/workflow';
 import { allOrders } from '../orders/workflow';
 import type { PaymentCode } from './PaymentCode';
 
 const MINUTES = 30;
 
-const isOver = ({ payEndTime }: PaymentCode) => payEndTime < time();
+const isExpired = ({ payEndTime }: PaymentCode) => payEndTime < time();
 
 const payStatus = (code: PaymentCode) =>
-  code.isPaid ? 'SUCCESS_PAY' : isOver(code) ? 'TIMEOUT_CLOSE' : 'WAITING_PAY';
+  code.isPaid ? 'SUCCESS_PAY' : isExpired(code) ? 'TIMEOUT_CLOSE' : 'WAITING_PAY';
 
 async function reply({ origin }: Call, code: PaymentCode) {
   const drawing = await drawCode(`${origin}/outside#${code.id}`, { type: 'svg', margin: 1, width: 400 });
@@ -88,7 +88,7 @@ export const payments: Area = {
         const order = allOrders(model).find(one => one.order.id === recordId)?.order;
         if (order?.status === 'CANCEL') refuse('订单已取消，不能支付');
         const bill = model.bills.all.find(one => one.id === recordId);
-        if (bill) receive(bill, payAmount, '扫码支付');
+        if (bill) recordPayment(bill, payAmount, '扫码支付');
         model.paymentCodes.change(id, { isPaid: true });
       },
     },

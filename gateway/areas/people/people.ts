@@ -1,7 +1,7 @@
 import { area } from '../../Area';
 import { where } from '../../lists';
 import { peopleOf, salesRegions } from './salesRegions';
-import { holders } from './users';
+import { usersWithRole } from './users';
 import { requireFields } from '../../refuse';
 
 /** The operator's own people, by role and by sales region. */
@@ -10,13 +10,13 @@ export const people = area({
   handlers: {
     'common.getUserByRole': (_call, query) => {
       requireFields(query, { roleCode: '角色' });
-      return holders(query.roleCode)
+      return usersWithRole(query.roleCode)
         .filter(({ id }) => id !== query.excludeUserId)
         .map(({ id, realName, mobile, deptName }) => ({ id, realName, mobile, deptName }));
     },
 
     'enter.bdList': () =>
-      holders('DELIVER_BD').map(({ id, realName, mobile }) => ({
+      usersWithRole('DELIVER_BD').map(({ id, realName, mobile }) => ({
         deliverBdId: id,
         deliverBdName: realName,
         deliverBdPhone: mobile,

@@ -42,7 +42,7 @@ export const users = [
 export const nobody = user('', '', '', '');
 
 /** The users who hold the role. */
-export const holders = (role: string) => users.filter(({ roles }) => roles.some(held => held === role));
+export const usersWithRole = (role: string) => users.filter(({ roles }) => roles.some(held => held === role));
 
 export const findUser = (by: Partial<Pick<User, 'id' | 'mobile'>>): User =>
   users.find(({ id, mobile }) => id === by.id || mobile === by.mobile) ?? refuse('用户不存在');

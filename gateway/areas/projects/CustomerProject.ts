@@ -15,10 +15,10 @@ export interface CustomerProject {
 export const customerProjectRecords = (customers: Customer[], projects: Project[]) =>
   new Records<CustomerProject>(
     310001,
-    customers.flatMap(({ id: customerInfoId }, number) =>
-      number % 2
+    customers.flatMap(({ id: customerInfoId }, index) =>
+      index % 2
         ? []
-        : [projects[number % projects.length]!, projects[(number + 3) % projects.length]!].map(
+        : [projects[index % projects.length]!, projects[(index + 3) % projects.length]!].map(
             ({ id: projectInfoId }, part) => ({
               customerInfoId,
               projectInfoId,

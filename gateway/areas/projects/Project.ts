@@ -2,7 +2,7 @@ import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/P
 import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses } from '../../model/addresses';
-import { BEFORE_ORDERS, date, time } from '../../model/clock';
+import { SAMPLE_ORDER_DAYS, date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 
@@ -20,14 +20,14 @@ const WORKS = ['产业园二期', '安置房', '地铁配套', '物流中心', '
 export const projectRecords = () =>
   new Records<Project>(
     300001,
-    addresses.map((projectAddr, number) => ({
-      projectName: `${projectAddr.districtName}${WORKS[number % WORKS.length]}工程`,
+    addresses.map((projectAddr, index) => ({
+      projectName: `${projectAddr.districtName}${WORKS[index % WORKS.length]}工程`,
       projectAddr,
-      buildField: number % 2 ? 'MUNICIPAL' : 'HOUSING',
-      constructionStage: ['PREPARE', 'FOUNDATION', 'MAIN'][number % 3]!,
-      ...(number % 2 === 0 && {
-        buildStart: date(-90 - number),
-        buildEnd: date(360 + number),
+      buildField: index % 2 ? 'MUNICIPAL' : 'HOUSING',
+      constructionStage: ['PREPARE', 'FOUNDATION', 'MAIN'][index % 3]!,
+      ...(index % 2 === 0 && {
+        buildStart: date(-90 - index),
+        buildEnd: date(360 + index),
         owner: `${projectAddr.districtName}城投集团`,
         generalContracting: '华东建工集团',
         scale: 'MEDIUM',
@@ -35,7 +35,7 @@ export const projectRecords = () =>
         message: '塔吊已进场，周末不施工。',
         pictures: samplePicture(`${projectAddr.districtName}工地`),
       }),
-      creatorId: number % 3 ? '1001' : '1005',
-      createTime: time(-BEFORE_ORDERS - 5 * number),
+      creatorId: index % 3 ? '1001' : '1005',
+      createTime: time(-SAMPLE_ORDER_DAYS - 5 * index),
     })),
   );

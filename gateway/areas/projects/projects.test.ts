@@ -18,7 +18,7 @@ const list = async (filters = {}) => (await api.project.list({ page: 1, size: 10
 
 beforeEach(() => signedIn());
 
-it('lists a saved project first, for its creator, in its city and by its name', async () => {
+it('lists a new project first, and finds it by its creator, city and name', async () => {
   const id = await api.project.edit(form());
   const [first, ...others] = await list({ onlyMe: true });
   expect(first).toMatchObject({ id, projectAddr: '上海市徐汇区宜山路1618号 3号楼', creator: '陈志远' });
@@ -33,14 +33,14 @@ it('lists a saved project first, for its creator, in its city and by its name', 
 });
 
 it.each<[string, Partial<ProjectForm>, string]>([
-  ['without a place', { projectAddr: { ...address!, lat: 0, lng: NaN } }, '工程位置不能为空'],
-  ['in a field that nobody knows', { buildField: '水利' }, '建筑领域不正确'],
+  ['without a location', { projectAddr: { ...address!, lat: 0, lng: NaN } }, '工程位置不能为空'],
+  ['in an unknown field of construction', { buildField: '水利' }, '建筑领域不正确'],
   ['that ends before it starts', { buildStart: '2024-05-02', buildEnd: '2024-05-01' }, '起始日期不能晚于'],
 ])('refuses a project %s', async (_what, fields, desc) => {
   await expect(api.project.edit(form(fields))).rejects.toThrow(desc);
 });
 
-it('ties a customer to a project once, and marks it where projects are chosen for the customer', async () => {
+it('links a customer to a project only once, and marks the project when one is chosen for that customer', async () => {
   const customerId = '800002';
   const projectInfoId = await api.project.edit(form());
   const link = { customerInfoId: customerId, projectInfoId, customerType: 'OWNER' };

@@ -2,11 +2,11 @@ import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import { readableCustomer } from '../customers/customerRights';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { dictText, requireEntry } from '../lookUps/dictionaries';
 import { findUser } from '../people/users';
 import type { CustomerProject } from './CustomerProject';
@@ -75,19 +75,19 @@ export const projects = area({
   title: '工程',
   handlers: {
     'project.list': ({ model, user }, { onlyMe, projectName, ...query }) => {
-      requireCode(user, Authority.menu.project);
+      requirePermission(user, Authority.menu.project);
       const { provinceCode, cityCode, districtCode } = query;
       const rows = where(model.projects.all, { creatorId: onlyMe ? user.id : undefined }).filter(
         project => where([divisionsOf(project.projectAddr)], { provinceCode, cityCode, districtCode }).length,
       );
-      return page(search(rows, projectName, ['projectName']).map(listRow), query);
+      return paginate(search(rows, projectName, ['projectName']).map(listRow), query);
     },
 
     // Visits and orders lead here too, so it needs no code of its own.
     'project.details': ({ model }, { projectId }) => projectRecord(model.projects.get(projectId)),
 
     'project.edit': ({ model, user }, { id, ...form }) => {
-      requireCode(user, id ? Authority.project.edit : Authority.project.add);
+      requirePermission(user, id ? Authority.project.edit : Authority.project.add);
       const fields = readProjectForm(form);
       if (id) return model.projects.change(id, fields).id;
       return model.projects.add({ ...fields, creatorId: user.id, createTime: time() }).id;
@@ -102,24 +102,24 @@ export const projects = area({
         .map(choiceRow)
         .map(row => ({ ...row, existRela: related.some(({ projectInfoId }) => projectInfoId === row.id) }))
         .filter(({ existRela, creatorId }) => !isNarrow || existRela || creatorId === user.id);
-      return page(search(rows, condition, ['projectName', 'projectCode']), query);
+      return paginate(search(rows, condition, ['projectName', 'projectCode']), query);
     },
 
     'customer.customerProjectRelList': (call, query) => {
-      requireCode(call.user, Authority.menu.project);
+      requirePermission(call.user, Authority.menu.project);
       requireFields(query, { customerId: '客户' });
       const { id } = readableCustomer(call, query.customerId);
       const links = where(call.model.customerProjects.all, { customerInfoId: id });
-      return page(links.map(linkRow(call)), query);
+      return paginate(links.map(linkRow(call)), query);
     },
 
     'customer.addCustomerProjectRel': (call, form) => {
-      requireCode(call.user, Authority.customer.relProject);
+      requirePermission(call.user, Authority.customer.relProject);
       call.model.customerProjects.add(readLinkForm(call, form));
     },
 
     'customer.updateCustomerProjectRel': (call, { id, ...form }) => {
-      requireCode(call.user, Authority.customer.customerDetailProjectUpdate);
+      requirePermission(call.user, Authority.customer.customerDetailProjectUpdate);
       const link = call.model.customerProjects.get(id);
       call.model.customerProjects.change(
         id,
@@ -128,7 +128,7 @@ export const projects = area({
     },
 
     'customer.deleteCustomerProjectRel': (call, { id }) => {
-      requireCode(call.user, Authority.customer.customerDetailProjectDelete);
+      requirePermission(call.user, Authority.customer.customerDetailProjectDelete);
       const { customerProjects } = call.model;
       readableCustomer(call, customerProjects.get(id).customerInfoId);
       customerProjects.remove(id);

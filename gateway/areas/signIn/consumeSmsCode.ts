@@ -4,6 +4,6 @@ import { refuse } from '../../refuse';
 const SMS_CODE = '123456';
 
 /** A code is good once, for whoever it was sent to. */
-export function takeSmsCode(model: Model, mobile: string, code: string): void {
-  if (code !== SMS_CODE || !model.texted.delete(mobile)) refuse('验证码错误或已失效');
+export function consumeSmsCode(model: Model, mobile: string, code: string): void {
+  if (code !== SMS_CODE || !model.smsRecipients.delete(mobile)) refuse('验证码错误或已失效');
 }

@@ -3,7 +3,7 @@ import { captchaPicture } from './captchaPicture';
 import { findUser, users } from '../people/users';
 import { roles } from '../people/roles';
 import { refuse, requireFields, requireMobile } from '../../refuse';
-import { takeSmsCode } from './consumeSmsCode';
+import { consumeSmsCode } from './consumeSmsCode';
 
 const CAPTCHA = '2468';
 
@@ -21,20 +21,20 @@ export const signIn = area({
       requireFields(request, { mobile: '手机号', imageCaptchaDTO: '图形验证码' });
       const { captcha, uuid } = request.imageCaptchaDTO;
       if (captcha !== CAPTCHA || !model.captchas.has(uuid ?? '')) refuse('图形验证码错误');
-      model.texted.add(findUser({ mobile: request.mobile }).mobile);
+      model.smsRecipients.add(findUser({ mobile: request.mobile }).mobile);
     },
 
     // To people outside the app, who confirm something by it.
     'user.sendSmsCaptchaOnlyThird': ({ model }, request) => {
       requireFields(request, { mobile: '手机号' });
       requireMobile(request.mobile, '手机号');
-      model.texted.add(request.mobile);
+      model.smsRecipients.add(request.mobile);
     },
 
     'user.loginByCode': ({ model }, form) => {
       requireFields(form, { mobile: '手机号', captcha: '验证码' });
       const user = findUser({ mobile: form.mobile });
-      takeSmsCode(model, user.mobile, form.captcha);
+      consumeSmsCode(model, user.mobile, form.captcha);
       return model.logins.open(user);
     },
 

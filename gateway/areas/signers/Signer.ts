@@ -25,10 +25,10 @@ const MERCHANTS = 60;
 export const signerRecords = () =>
   new Records<Signer>(
     700001,
-    Array.from({ length: 70 }, (_, number) => ({
-      name: personName(number),
-      mobile: String(13916000000 + number * 79193),
-      idCardNumber: number % 6 === 5 && number < MERCHANTS ? undefined : idCardNumber(number),
-      realNameAuth: number % 4 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
+    Array.from({ length: 70 }, (_, index) => ({
+      name: personName(index),
+      mobile: String(13916000000 + index * 79193),
+      idCardNumber: index % 6 === 5 && index < MERCHANTS ? undefined : idCardNumber(index),
+      realNameAuth: index % 4 === 0 ? 'VERIFIED' : 'UN_VERIFIED',
     })),
   );

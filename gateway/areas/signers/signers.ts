@@ -1,14 +1,14 @@
 import { Authority } from '@/stores/Authority';
 import { area } from '../../Area';
-import { page, search } from '../../lists';
+import { paginate, search } from '../../lists';
 import { byLetter } from '../../model/letters';
 import type { User } from '../people/users';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 
 /** Numbers of identity cards are for those who enter them into a contract party. */
 function requirePartyForm(user: User): void {
   const { customer, merchant } = Authority;
-  requireCode(user, customer.add, customer.edit, merchant.add, merchant.edit);
+  requirePermission(user, customer.add, customer.edit, merchant.add, merchant.edit);
 }
 
 /** The people who sign, and how they prove who they are. */
@@ -18,7 +18,7 @@ export const signers = area({
     'signer.page': ({ model, user }, { name, mobile, idCardNumber, ...query }) => {
       requirePartyForm(user);
       const named = search(model.signers.all, name, ['name']);
-      return page(search(search(named, mobile, ['mobile']), idCardNumber, ['idCardNumber']), query);
+      return paginate(search(search(named, mobile, ['mobile']), idCardNumber, ['idCardNumber']), query);
     },
 
     'customer.customerSignerList': ({ model, user }, { signerName }) => {

@@ -34,7 +34,7 @@ export interface EnterApply extends SiteApply {
 }
 
 /** A machine was asked for, and none has taken the place yet. It belongs to a merchant who was given a notice. */
-export interface Place {
+export interface AwaitedMachine {
   id: string;
   orderId: string;
   subletId: string;

@@ -1,4 +1,4 @@
-import { type AdminPage, askButton } from '../../AdminPage';
+import { type AdminPage, messageButton } from '../../AdminPage';
 import { where } from '../../lists';
 import { html } from '../../pages/html';
 import { refuse } from '../../refuse';
@@ -19,7 +19,7 @@ export const addDevicesPage: AdminPage = {
     if (!rented.length)
       return html`<section>
         <p>没有其他在租设备</p>
-        ${askButton('返回', ['back'])}
+        ${messageButton('返回', ['back'])}
       </section>`;
     return html`<section>
       <form>

@@ -3,7 +3,7 @@ import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { refuse, requirePermission, requireFields, requireMobile } from '../../refuse';
 import { readableEnterNotice } from './enterNotices';
 import { readableExitNotice } from './exitNotices';
 import { vehiclesOf } from './vehicleRecord';
@@ -25,7 +25,7 @@ export function readVehicle(form: Partial<VehicleEntry>): VehicleEntry {
   return { transportNumber, driverName, driverPhone, urgentPhone, preTime };
 }
 
-const loadOf = ({ serviceDevices }: Model, vehicleId: string) =>
+const devicesOnVehicle = ({ serviceDevices }: Model, vehicleId: string) =>
   serviceDevices.all.filter(({ enter }) => enter.vehicleId === vehicleId);
 
 /** The vehicles of notices, in both directions. */
@@ -34,7 +34,7 @@ export const carriers = area({
   handlers: {
     'logistics.list': (call, query) => vehiclesOf(call.model, [noticeOf(call, query.fulfillId)]),
     'logistics.add': (call, form) => {
-      requireCode(call.user, codes.logisticsCreate);
+      requirePermission(call.user, codes.logisticsCreate);
       const { id: noticeId, applyId, logisticsMethod } = noticeOf(call, form.fulfillId);
       const vehicle = readVehicle(form);
       const [apply] = where(call.model.enterApplies.all, { id: applyId });
@@ -43,14 +43,14 @@ export const carriers = area({
     },
     'logistics.del': (call, { logisticsId }) => {
       const { model } = call;
-      requireCode(call.user, codes.logisticsDelete);
+      requirePermission(call.user, codes.logisticsDelete);
       noticeOf(call, model.vehicles.get(logisticsId).noticeId);
-      if (loadOf(model, logisticsId).length) refuse('该车辆已装车发出，不能删除');
+      if (devicesOnVehicle(model, logisticsId).length) refuse('该车辆已装车发出，不能删除');
       model.vehicles.remove(logisticsId);
     },
     'enterNotice.saveLogistics': (call, { logisticsId, newLogisticsId = logisticsId, ...form }) => {
       const { model, user } = call;
-      requireCode(user, codes.logisticsEdit, Authority.enterNotify.enterNotifyLogisticsInfoEdit);
+      requirePermission(user, codes.logisticsEdit, Authority.enterNotify.enterNotifyLogisticsInfoEdit);
       const { id: noticeId } = noticeOf(call, form.fulfillId);
       const [former, vehicle] = [logisticsId, newLogisticsId].map(id => model.vehicles.get(id));
       if (former?.noticeId !== noticeId || vehicle?.noticeId !== noticeId) refuse('车辆不属于该通知单');
@@ -60,7 +60,7 @@ export const carriers = area({
       if (former === vehicle) return;
 
       // Another vehicle takes over what this one carries. One that was only entered for that is gone.
-      for (const { enter } of loadOf(model, former.id)) enter.vehicleId = vehicle.id;
+      for (const { enter } of devicesOnVehicle(model, former.id)) enter.vehicleId = vehicle.id;
       if (former.logisticsMethod !== 'PLATFORM') model.vehicles.remove(former.id);
     },
   },

@@ -48,25 +48,30 @@ export function sheetOf(
 }
 
 /** A rejected paper still tells what was on it. */
-export const devicesOn = (model: Model, direction: Direction, sheet: ConfirmationSheet): ServiceDevice[] =>
+export const devicesOnSheet = (
+  model: Model,
+  direction: Direction,
+  sheet: ConfirmationSheet,
+): ServiceDevice[] =>
   sheet.deviceIds
     .map(id => model.serviceDevices.get(id))
     .filter(device => sheet.rejectedReason || sheetOf(model, direction, device) === sheet);
 
 /** No machine goes by its apply any more. */
-export const isOver = (model: Model, direction: Direction, { applyId }: ConfirmationSheet): boolean =>
+export const isObsolete = (model: Model, direction: Direction, { applyId }: ConfirmationSheet): boolean =>
   !model.serviceDevices.all.some(device => STEPS[direction].applyId(device) === applyId);
 
-const waits = (direction: Direction, { status }: ServiceDevice) => status === STEPS[direction].waiting;
+const awaitsConfirmation = (direction: Direction, { status }: ServiceDevice) =>
+  status === STEPS[direction].waiting;
 
 export const isPaperInReview = (model: Model, direction: Direction, device: ServiceDevice): boolean =>
-  waits(direction, device) && !!sheetOf(model, direction, device)?.paper;
+  awaitsConfirmation(direction, device) && !!sheetOf(model, direction, device)?.paper;
 
 export function sheetStatus(model: Model, direction: Direction, sheet: ConfirmationSheet): SheetStatus {
-  const devices = devicesOn(model, direction, sheet);
-  if (!devices.length || isOver(model, direction, sheet)) return 'CANCEL';
+  const devices = devicesOnSheet(model, direction, sheet);
+  if (!devices.length || isObsolete(model, direction, sheet)) return 'CANCEL';
   if (sheet.rejectedReason) return 'REJECTED';
-  if (devices.some(device => waits(direction, device)))
+  if (devices.some(device => awaitsConfirmation(direction, device)))
     return sheet.paper ? 'WAITING_EXAMINE' : 'WAITING_CONFIRM';
   // The lease was over before anybody said yes.
   if (!sheet.confirmTime) return 'CANCEL';
@@ -74,17 +79,17 @@ export function sheetStatus(model: Model, direction: Direction, sheet: Confirmat
 }
 
 /** The machines of an apply that wait for the customer's word, those on a paper under review aside. */
-export const unconfirmed = (model: Model, direction: Direction, applyId: string): ServiceDevice[] =>
+export const unconfirmedDevices = (model: Model, direction: Direction, applyId: string): ServiceDevice[] =>
   model.serviceDevices.all.filter(
     device =>
       STEPS[direction].applyId(device) === applyId &&
-      waits(direction, device) &&
+      awaitsConfirmation(direction, device) &&
       !isPaperInReview(model, direction, device),
   );
 
 type Signer = NonNullable<ConfirmationSheet['signer']>;
 
-function settle(
+function confirmDevice(
   model: Model,
   direction: Direction,
   device: ServiceDevice,
@@ -105,16 +110,16 @@ export function confirm(
 ): void {
   if (!devices.length) refuse('没有待客户确认的设备');
   for (const device of devices)
-    settle(model, direction, device, { confirmTime, ...(signer ? { signer } : { isAuto: true }) });
+    confirmDevice(model, direction, device, { confirmTime, ...(signer ? { signer } : { isAuto: true }) });
 }
 
 /** Until the dispatcher has looked at it, nothing can be done with its machines. */
-export function handInPaper(
+export function addPaperSheet(
   model: Model,
   direction: Direction,
   sheet: Omit<ConfirmationSheet, 'id'>,
 ): ConfirmationSheet {
-  const open = unconfirmed(model, direction, sheet.applyId).map(({ id }) => id);
+  const open = unconfirmedDevices(model, direction, sheet.applyId).map(({ id }) => id);
   if (!sheet.deviceIds.every(id => open.includes(id))) refuse('设备状态已变化，请刷新后重试');
   return sheetsOf(model, direction).add(sheet);
 }
@@ -130,6 +135,6 @@ export function decideSheet(
   if (sheetStatus(model, direction, sheet) !== 'WAITING_EXAMINE') refuse('确认单状态已变化，请刷新后重试');
   if (rejectedReason) sheet.rejectedReason = rejectedReason;
   else
-    for (const device of devicesOn(model, direction, sheet))
-      settle(model, direction, device, { confirmTime });
+    for (const device of devicesOnSheet(model, direction, sheet))
+      confirmDevice(model, direction, device, { confirmTime });
 }

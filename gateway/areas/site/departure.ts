@@ -3,21 +3,21 @@ import { Authority } from '@/stores/Authority';
 import { area } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { deviceDetail } from '../devices/deviceDetail';
 import { readVehicle } from './carriers';
 import { departurePage } from './departurePage';
 import { deviceRecord, lineOf } from './deviceRecord';
 import { readableEnterNotice } from './enterNotices';
 import { noticeLines } from './enterRecords';
-import { depart, type Load } from './enterWorkflow';
+import { depart, type LoadedMachine } from './enterWorkflow';
 import { faultOf, machineWith } from './labelledMachines';
 import { requireReadable } from './siteRights';
 import { vehicleRecord } from './vehicleRecord';
 
 const codes = Authority.enterNotify;
 
-/** Refuses a labelled machine that is none of what was ordered. */
+/** Refuses a labelled machine that doesn't fit the order. */
 function requireFitting(model: Model, subletId: string, qrCode: string): void {
   const machine = machineWith(model, qrCode);
   const fault = faultOf(model, subletId, machine);
@@ -28,8 +28,8 @@ function requireFitting(model: Model, subletId: string, qrCode: string): void {
   if (fault) refuse(`该设备${deviceDetail(model, machine?.id).statusDesc}，不能装车`);
 }
 
-/** A number names one machine, wherever it is. */
-export function requireFree(model: Model, serialNumber: string, own?: string): void {
+/** Refuses a serial number that another machine in service has. */
+export function requireUnusedNumber(model: Model, serialNumber: string, own?: string): void {
   requireFields({ serialNumber }, { serialNumber: '设备编号' });
   const isElsewhere = where(model.serviceDevices.all, { serialNumber }).some(
     ({ id, status }) => id !== own && !['REFUSE_APPROACH', 'COMPLETE_EXIT'].includes(status),
@@ -37,17 +37,24 @@ export function requireFree(model: Model, serialNumber: string, own?: string): v
   if (isElsewhere) refuse(`设备编号${serialNumber}正在其他服务中，请核对`);
 }
 
-function readLoad(model: Model, noticeId: string, device: LoadedDevice): Load {
-  const { serviceDeviceId: placeId, qrCode, operators, enterDeviceRemarks, uploadFileModels } = device;
-  const [place] = where(model.places.all, { id: placeId, noticeId });
-  if (!place) refuse('已有其他设备装车，请刷新后重试');
-  if (qrCode) requireFitting(model, place.subletId, qrCode);
+function readLoad(model: Model, noticeId: string, device: LoadedDevice): LoadedMachine {
+  const {
+    serviceDeviceId: awaitedMachineId,
+    qrCode,
+    operators,
+    enterDeviceRemarks,
+    uploadFileModels,
+  } = device;
+  const [awaited] = where(model.awaitedMachines.all, { id: awaitedMachineId, noticeId });
+  if (!awaited) refuse('已有其他设备装车，请刷新后重试');
+  if (qrCode) requireFitting(model, awaited.subletId, qrCode);
   const machine = machineWith(model, qrCode);
   const serialNumber = machine?.deviceNo ?? device.serialNumber.trim();
-  requireFree(model, serialNumber);
-  if (lineOf(model, place.subletId).leasingModel === 'WET_LEASE' && !operators.length) refuse('需添加机手！');
+  requireUnusedNumber(model, serialNumber);
+  if (lineOf(model, awaited.subletId).leasingModel === 'WET_LEASE' && !operators.length)
+    refuse('需添加机手！');
   return {
-    placeId,
+    awaitedMachineId,
     serialNumber,
     qrCode,
     operators,
@@ -57,22 +64,22 @@ function readLoad(model: Model, noticeId: string, device: LoadedDevice): Load {
   };
 }
 
-function readLoads(model: Model, noticeId: string, devices: LoadedDevice[]): Load[] {
+function readLoads(model: Model, noticeId: string, devices: LoadedDevice[]): LoadedMachine[] {
   if (!devices.length) refuse('请添加装车设备');
   const loads = devices.map(device => readLoad(model, noticeId, device));
-  for (const field of ['placeId', 'serialNumber'] as const)
+  for (const field of ['awaitedMachineId', 'serialNumber'] as const)
     if (new Set(loads.map(load => load[field])).size < loads.length) refuse('装车设备重复，请核对');
   return loads;
 }
 
 /** A vehicle of the notice that can still be loaded. */
-function loadable(model: Model, noticeId: string, id: string | undefined) {
+function loadableVehicle(model: Model, noticeId: string, id: string | undefined) {
   const vehicle = model.vehicles.get(id);
   if (vehicle.noticeId !== noticeId) refuse('车辆不属于该通知单');
   return vehicle.arriveTime ? refuse('该车辆已到达现场，不能再装车') : vehicle;
 }
 
-/** Merchants load machines and send them. */
+/** Merchants load machines onto vehicles and send them. */
 export const departure = area({
   title: '发车',
   handlers: {
@@ -94,7 +101,7 @@ export const departure = area({
 
     'enterNotice.enterDeviceConfirm': (call, { serviceDevices, logisticsId, ...form }) => {
       const { model } = call;
-      requireCode(call.user, codes.enterNotifyDeviceConfirm);
+      requirePermission(call.user, codes.enterNotifyDeviceConfirm);
       const { id: noticeId } = readableEnterNotice(call, form.enterNoticeId);
       const loads = readLoads(model, noticeId, serviceDevices);
       const { logisticsMethod } = form;
@@ -102,7 +109,7 @@ export const departure = area({
       else requireFields(form, { preTime: '预计到达时间' });
       const vehicle =
         logisticsMethod === 'PLATFORM'
-          ? loadable(model, noticeId, logisticsId)
+          ? loadableVehicle(model, noticeId, logisticsId)
           : model.vehicles.add({ ...readVehicle(form), noticeId, logisticsMethod });
       depart(model, vehicle.id, loads);
     },
@@ -124,22 +131,22 @@ export const departure = area({
       };
     },
     'enterNotice.addDevice': (call, { enterNoticeId, logisticsId, serviceDevices }) => {
-      requireCode(call.user, codes.enterNotifyLogisticsInfoEdit);
+      requirePermission(call.user, codes.enterNotifyLogisticsInfoEdit);
       const { id: noticeId } = readableEnterNotice(call, enterNoticeId);
-      const vehicle = loadable(call.model, noticeId, logisticsId);
+      const vehicle = loadableVehicle(call.model, noticeId, logisticsId);
       depart(call.model, vehicle.id, readLoads(call.model, noticeId, serviceDevices));
     },
-    // On the site the number alone is corrected.
+    // `simpleEdit` corrects only the number, once the machine is on the site.
     'enterNotice.updateDevice': (call, form: LoadedDevice & { simpleEdit?: true }) => {
       const { model } = call;
-      requireCode(call.user, codes.enterNotifyLogisticsInfoEdit, Authority.enterApply.enterApplyUpdate);
+      requirePermission(call.user, codes.enterNotifyLogisticsInfoEdit, Authority.enterApply.enterApplyUpdate);
       const device = model.serviceDevices.get(form.serviceDeviceId);
       requireReadable(call, device.orderId);
       if (!['ALREADY_DEPART', 'ALREADY_ARRIVE'].includes(device.status))
         refuse('设备状态已变化，请刷新后重试');
       if (device.qrCode) refuse('专供设备的编号不能修改');
       const serialNumber = form.serialNumber.trim();
-      requireFree(model, serialNumber, device.id);
+      requireUnusedNumber(model, serialNumber, device.id);
       device.serialNumber = serialNumber;
       if (form.simpleEdit) return;
       device.operators = form.operators;

@@ -82,7 +82,7 @@ export function deviceRecord(model: Model, device: ServiceDevice): SiteDevice {
 }
 
 /** By what was ordered. */
-export function inGroups(model: Model, devices: ServiceDevice[]): DeviceGroup[] {
+export function groupByLine(model: Model, devices: ServiceDevice[]): DeviceGroup[] {
   const lines = [...new Set(devices.map(({ subletId }) => subletId))];
   return lines.map(subletId => ({
     id: subletId,

@@ -1,12 +1,12 @@
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
-import { refuse, requireCode } from '../../refuse';
-import { holders } from '../people/users';
-import { cancelApply, comingFor } from './enterWorkflow';
+import { refuse, requirePermission } from '../../refuse';
+import { usersWithRole } from '../people/users';
+import { cancelApply, entryProgress } from './enterWorkflow';
 import { enterApplyRecord, enterNoticeRecord } from './enterRecords';
-import { inState, readable, requireReadable, sitePage } from './siteRights';
-import { onVehicles } from './vehicleRecord';
+import { withStatus, readableRows, requireReadable, sitePage } from './siteRights';
+import { groupByVehicle } from './vehicleRecord';
 
 const codes = Authority.enterApply;
 
@@ -18,7 +18,7 @@ export function readableEnterApply(call: Call, id: string) {
 
 /** Refuses anybody who takes no machines onto sites. */
 export function requireDeliveryBd(id: string | undefined): void {
-  if (!holders('DELIVER_BD').some(holder => holder.id === id)) refuse('请选择交付BD');
+  if (!usersWithRole('DELIVER_BD').some(holder => holder.id === id)) refuse('请选择交付BD');
 }
 
 /** Machines are asked for at a site, and how far they are. */
@@ -26,8 +26,8 @@ export const enterApplies = area({
   title: '进场申请',
   handlers: {
     'enter.enterApplyList': (call, query) => {
-      requireCode(call.user, codes.enterApplyTab);
-      const applies = readable(call, call.model.enterApplies.all, ({ orderId }) => orderId);
+      requirePermission(call.user, codes.enterApplyTab);
+      const applies = readableRows(call, call.model.enterApplies.all, ({ orderId }) => orderId);
       const rows = applies.map(apply => enterApplyRecord(call, apply));
       return sitePage(rows, query, ['customerName', 'customerCode', 'code', 'projectName']);
     },
@@ -35,11 +35,11 @@ export const enterApplies = area({
       enterApplyRecord(call, readableEnterApply(call, enterApplyId)),
 
     'enter.enterApplyCancel': (call, { enterApplyId }) => {
-      requireCode(call.user, codes.enterApplyCancel);
+      requirePermission(call.user, codes.enterApplyCancel);
       cancelApply(call.model, readableEnterApply(call, enterApplyId).id);
     },
     'enter.distributeBD': (call, { enterApplyId, deliverBdId }) => {
-      requireCode(call.user, codes.enterApplyDistribute);
+      requirePermission(call.user, codes.enterApplyDistribute);
       requireDeliveryBd(deliverBdId);
       readableEnterApply(call, enterApplyId).deliverBdId = deliverBdId;
     },
@@ -50,8 +50,8 @@ export const enterApplies = area({
     },
     'enter.deviceList': (call, { enterApplyId, status }) => {
       const { id: applyId } = readableEnterApply(call, enterApplyId);
-      const { devices } = comingFor(call.model, { applyId });
-      return onVehicles(call.model, inState(devices, status));
+      const { devices } = entryProgress(call.model, { applyId });
+      return groupByVehicle(call.model, withStatus(devices, status));
     },
   },
 });

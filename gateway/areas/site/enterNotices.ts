@@ -1,11 +1,11 @@
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
-import { requireCode } from '../../refuse';
+import { requirePermission } from '../../refuse';
 import { changeCarrier } from './changeCarrier';
 import { enterNoticeRecord } from './enterRecords';
-import { cancelNotice, comingFor } from './enterWorkflow';
-import { inState, readable, requireReadable, sitePage } from './siteRights';
-import { onVehicles } from './vehicleRecord';
+import { cancelNotice, entryProgress } from './enterWorkflow';
+import { withStatus, readableRows, requireReadable, sitePage } from './siteRights';
+import { groupByVehicle } from './vehicleRecord';
 
 const codes = Authority.enterNotify;
 
@@ -23,24 +23,26 @@ export const enterNotices = area({
   title: '进场通知',
   handlers: {
     'enterNotice.list': (call, query) => {
-      requireCode(call.user, codes.enterNotifyTab);
-      const notices = readable(call, call.model.enterNotices.all, notice => orderIdOf(call, notice));
+      requirePermission(call.user, codes.enterNotifyTab);
+      const notices = readableRows(call, call.model.enterNotices.all, notice => orderIdOf(call, notice));
       const rows = notices.map(notice => enterNoticeRecord(call, notice));
       return sitePage(rows, query, ['tenantName', 'tenantCode', 'code', 'projectName']);
     },
     'enterNotice.detail': (call, { enterNoticeId }) =>
       enterNoticeRecord(call, readableEnterNotice(call, enterNoticeId)),
     'enterNotice.notifyDeviceList': (call, { enterNoticeId, status }) => {
-      const { devices } = comingFor(call.model, { noticeId: readableEnterNotice(call, enterNoticeId).id });
-      return onVehicles(call.model, inState(devices, status));
+      const { devices } = entryProgress(call.model, {
+        noticeId: readableEnterNotice(call, enterNoticeId).id,
+      });
+      return groupByVehicle(call.model, withStatus(devices, status));
     },
 
     'enterNotice.cancel': (call, { enterNoticeId }) => {
-      requireCode(call.user, codes.enterNotifyCancel);
+      requirePermission(call.user, codes.enterNotifyCancel);
       cancelNotice(call.model, readableEnterNotice(call, enterNoticeId).id);
     },
     'enterNotice.updateCarrier': (call, { id, logisticsMethod }) => {
-      requireCode(call.user, codes.enterNotifyChange);
+      requirePermission(call.user, codes.enterNotifyChange);
       changeCarrier(call.model, readableEnterNotice(call, id), logisticsMethod);
     },
   },

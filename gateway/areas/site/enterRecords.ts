@@ -12,21 +12,21 @@ import { applyFacts, noticeFacts } from './applyFacts';
 import { siteCodes } from './siteCodes';
 import { lineOf } from './deviceRecord';
 import type { ApplyLine, EnterApply } from './EnterApply';
-import { comingFor } from './enterWorkflow';
+import { entryProgress } from './enterWorkflow';
 import { faultOf } from './labelledMachines';
-import { hasCome } from './progress';
+import { hasReached } from './progress';
 import { siteOrderOf } from './orderOfSite';
 import type { SiteNotice } from './SiteNotice';
 import { vehiclesOf } from './vehicleRecord';
 
-type Coming = ReturnType<typeof comingFor>;
+type EntryProgress = ReturnType<typeof entryProgress>;
 
 /** What was asked for of one kind, and what has become of it. */
-function lineProgress(model: Model, line: ApplyLine, { places, devices }: Coming): EnterLineProgress {
+function lineProgress(model: Model, line: ApplyLine, { awaited, devices }: EntryProgress): EnterLineProgress {
   const { subletId, num, unitValue, remarks } = line;
   const { deviceName, deviceLeasingTags, leasingModel, valuationWay } = lineOf(model, subletId);
   const sent = where(devices, { subletId }).filter(({ status }) => status !== 'REFUSE_APPROACH');
-  const announced = where(places, { subletId }).filter(({ noticeId }) => noticeId);
+  const announced = where(awaited, { subletId }).filter(({ noticeId }) => noticeId);
   return {
     deviceName,
     deviceLeasingTags,
@@ -36,7 +36,7 @@ function lineProgress(model: Model, line: ApplyLine, { places, devices }: Coming
     unitName: leasingModel === 'WET_LEASE' && valuationWay === 'MACHINE_TEAM' ? '台班' : '天',
     noticeNum: announced.length + sent.length,
     sendNum: sent.length,
-    enterNum: sent.filter(({ status }) => hasCome(status, 'RENTING')).length,
+    enterNum: sent.filter(({ status }) => hasReached(status, 'RENTING')).length,
   };
 }
 
@@ -54,9 +54,9 @@ function ordersToAsk(model: Model, orderId: string): string[] {
 export function enterApplyRecord(call: Call, apply: EnterApply): EnterApplyRecord {
   const { model } = call;
   const { id, orderId, lines, preEntryTime, isAddMachineApply, logisticsAmount } = apply;
-  const coming = comingFor(model, { applyId: id });
+  const entry = entryProgress(model, { applyId: id });
   const notices = where(model.enterNotices.all, { applyId: id });
-  const noticed = notices.filter(notice => comingFor(model, { noticeId: notice.id }).status !== 'CANCEL');
+  const noticed = notices.filter(notice => entryProgress(model, { noticeId: notice.id }).status !== 'CANCEL');
   const num = sumBy(lines, line => line.num);
   const prepaymentAmount = paidFor(model, orderId);
   return {
@@ -68,10 +68,10 @@ export function enterApplyRecord(call: Call, apply: EnterApply): EnterApplyRecor
     prepaymentAmount,
     enterApplyId: id,
     code: siteCodes.enter.apply(id),
-    status: coming.status,
-    statusDesc: statusText(coming.status),
+    status: entry.status,
+    statusDesc: statusText(entry.status),
     countNum: num,
-    enterApplyDevices: lines.map(line => lineProgress(model, line, coming)),
+    enterApplyDevices: lines.map(line => lineProgress(model, line, entry)),
     logistics: vehiclesOf(model, notices),
     noticeTenantNum: noticed.length,
     noticeTenantCount: noticed.length,
@@ -83,12 +83,12 @@ export function enterApplyRecord(call: Call, apply: EnterApply): EnterApplyRecor
 
 /** What a merchant is to bring of one kind, with the places that are still free. */
 export function noticeLines(model: Model, { id: enterNoticeId, applyId }: SiteNotice) {
-  const coming = comingFor(model, { noticeId: enterNoticeId });
+  const entry = entryProgress(model, { noticeId: enterNoticeId });
   return model.enterApplies.get(applyId).lines.flatMap((line): (EnterNoticeDevice & EnterLineProgress)[] => {
     const { subletId } = line;
-    const places = where(coming.places, { subletId });
-    const progress = lineProgress(model, line, coming);
-    const num = places.length + progress.sendNum;
+    const awaited = where(entry.awaited, { subletId });
+    const progress = lineProgress(model, line, entry);
+    const num = awaited.length + progress.sendNum;
     if (!num) return [];
     const hasLabelled = model.boundDevices.all.some(machine => !faultOf(model, subletId, machine));
     return [
@@ -98,7 +98,7 @@ export function noticeLines(model: Model, { id: enterNoticeId, applyId }: SiteNo
         num,
         enterNoticeId,
         enterNoticeDeviceId: subletId,
-        serviceDeviceId: places.map(({ id }) => id).sort(),
+        serviceDeviceId: awaited.map(({ id }) => id).sort(),
         deviceInputMethods: hasLabelled ? ['SCAN', 'INPUT'] : ['INPUT'],
       },
     ];
@@ -109,7 +109,7 @@ export function enterNoticeRecord(call: Call, notice: SiteNotice): EnterNotice {
   const { model } = call;
   const { id, applyId } = notice;
   const apply = model.enterApplies.get(applyId);
-  const { status } = comingFor(model, { noticeId: id });
+  const { status } = entryProgress(model, { noticeId: id });
   const enterNoticeDevices = noticeLines(model, notice);
   const num = sumBy(enterNoticeDevices, line => line.num);
   const { preEntryTime, logisticsAmount } = apply;

@@ -45,8 +45,8 @@ const load = (serviceDeviceId: string, serialNumber: string, more = {}) => ({
 
 /** Sends machines for all places of a merchant on one vehicle, and answers with its id. */
 async function send({ model }: Connection, subletId: string, more: object[] = []) {
-  const places = model.places.all.filter(place => place.subletId === subletId);
-  const enterNoticeId = places[0]!.noticeId!;
+  const awaited = model.awaitedMachines.all.filter(machine => machine.subletId === subletId);
+  const enterNoticeId = awaited[0]!.noticeId!;
   await api.enterNotice.enterDeviceConfirm({
     enterNoticeId,
     fulfillId: enterNoticeId,
@@ -55,7 +55,7 @@ async function send({ model }: Connection, subletId: string, more: object[] = []
     transportNumber: '沪A12345',
     driverPhone: '13917310311',
     preTime: time(),
-    serviceDevices: places.map(({ id }, number) => load(id, `T${id}`, more[number])),
+    serviceDevices: awaited.map(({ id }, index) => load(id, `T${id}`, more[index])),
   });
   return model.vehicles.all[0]!.id;
 }
@@ -71,14 +71,14 @@ const launch = (enterApplyId: string, ids: string[]) =>
 
 test('an apply and its notices follow the machine that is furthest behind', async () => {
   const gateway = await signedIn(DELIVERY_BD);
-  const { model, act } = gateway;
+  const { model, actOutside } = gateway;
   const enterApplyId = await askFor(line(PLATFORMS, 2), line(CRANE, 1));
   const expectStatus = async (status: string, more = {}) =>
     expect(await api.enter.enterApplyDetail({ enterApplyId })).toMatchObject({ status, ...more });
   const machines = () => model.serviceDevices.all.filter(({ enter }) => enter.applyId === enterApplyId);
 
   await expectStatus('WAITING_FOR_DEPART', { noticeTenantNum: 0, num: 3 });
-  act('调度通知商户进场', enterApplyId);
+  actOutside('调度通知商户进场', enterApplyId);
   await expectStatus('WAITING_FOR_DEPART', { noticeTenantNum: 2 });
 
   const first = await send(gateway, PLATFORMS, [{ qrCode: FITTING }]);
@@ -103,7 +103,7 @@ test('an apply and its notices follow the machine that is furthest behind', asyn
   await launch(enterApplyId, ids);
   await expectStatus('WAITING_FOR_CONFIRM');
 
-  act('客户确认进场', enterApplyId);
+  actOutside('客户确认进场', enterApplyId);
   await expectStatus('COMPLETE_APPROACH');
   expect(await api.order.customerOrderDetails({ id: ORDER })).toMatchObject({ rentingNum: 3 });
 });
@@ -111,7 +111,7 @@ test('an apply and its notices follow the machine that is furthest behind', asyn
 /** Brings the platforms to the site. */
 async function bringPlatforms(gateway: Connection, num: number) {
   const enterApplyId = await askFor(line(PLATFORMS, num));
-  gateway.act('调度通知商户进场', enterApplyId);
+  gateway.actOutside('调度通知商户进场', enterApplyId);
   const vehicle = await send(gateway, PLATFORMS);
   await api.enter.arrive({ arriveTime: time(), logisticsIds: [vehicle] });
   const machines = gateway.model.serviceDevices.all.filter(({ enter }) => enter.applyId === enterApplyId);
@@ -133,7 +133,7 @@ test('the signer’s yes holds for all but those whose paper is under review', a
   const refusal = { serviceDeviceId: ids[1]!, refuseType: 'BROKEN' };
   await expect(api.enter.refuse(refusal)).rejects.toThrow('请等待调度审核');
 
-  gateway.act('客户确认进场', enterApplyId);
+  gateway.actOutside('客户确认进场', enterApplyId);
   expect(machines.map(({ status }) => status)).toEqual(['RENTING', 'WAITING_CONFIRM_APPROACH']);
   const { records } = await api.enterConfirm.list({ status: 'WAITING_EXAMINE' });
   await api.enterConfirm.examinePass({ enterConfirmId: records[0]!.enterConfirmId });
@@ -141,11 +141,11 @@ test('the signer’s yes holds for all but those whose paper is under review', a
 });
 
 test('a paper that a sales BD has handed in is decided outside the app', async () => {
-  const { model, act } = await signedIn('13800000001');
+  const { model, actOutside } = await signedIn('13800000001');
   const { id, deviceIds } = model.enterSheets.all.find(
     ({ paper, confirmTime, rejectedReason }) => paper && !confirmTime && !rejectedReason,
   )!;
-  act('进场纸质确认单审核通过', id);
+  actOutside('进场纸质确认单审核通过', id);
   expect(model.serviceDevices.get(deviceIds[0])).toMatchObject({ status: 'RENTING' });
 });
 
@@ -176,13 +176,13 @@ test('in the place of a refused machine another one is to come', async () => {
 test('the places of a cancelled notice wait for another one', async () => {
   const gateway = await signedIn(DELIVERY_BD);
   const enterApplyId = await askFor(line(PLATFORMS, 1));
-  gateway.act('调度通知商户进场', enterApplyId);
+  gateway.actOutside('调度通知商户进场', enterApplyId);
   const [notice] = await api.enter.noticeTenantList({ enterApplyId });
   const { enterNoticeId } = notice!;
   await api.enterNotice.cancel({ enterNoticeId });
   expect(await api.enterNotice.detail({ enterNoticeId })).toMatchObject({ status: 'CANCEL' });
   expect(await api.enter.enterApplyDetail({ enterApplyId })).toMatchObject({ noticeTenantNum: 0 });
-  gateway.act('调度通知商户进场', enterApplyId);
+  gateway.actOutside('调度通知商户进场', enterApplyId);
   await api.enter.enterApplyCancel({ enterApplyId });
   const notices = await api.enter.noticeTenantList({ enterApplyId });
   expect(notices.map(({ status }) => status)).toEqual(['CANCEL', 'CANCEL']);

@@ -6,20 +6,20 @@ import { where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import type { EnterApply, Place } from './EnterApply';
+import type { EnterApply, AwaitedMachine } from './EnterApply';
 import { setInService } from './labelledMachines';
 import { enterStatusOf } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
 
 /** What an apply or a notice has set in motion: places that still wait for a machine, and the machines that came. */
-export function comingFor(model: Model, by: { applyId?: string; noticeId?: string }) {
-  const places = where(model.places.all, by);
+export function entryProgress(model: Model, by: { applyId?: string; noticeId?: string }) {
+  const awaited = where(model.awaitedMachines.all, by);
   const devices = model.serviceDevices.all.filter(({ enter }) => where([enter], by).length);
   const status = enterStatusOf(
-    places.length,
+    awaited.length,
     devices.map(device => device.status),
   );
-  return { places, devices, status };
+  return { awaited, devices, status };
 }
 
 export function applyForMachines(
@@ -30,7 +30,8 @@ export function applyForMachines(
   const isAddMachineApply = where(model.serviceDevices.all, { orderId }).length > 0;
   const apply = model.enterApplies.add({ ...fields, isAddMachineApply });
   for (const { subletId, num } of lines)
-    for (let place = 0; place < num; place++) model.places.add({ orderId, subletId, applyId: apply.id });
+    for (let count = 0; count < num; count++)
+      model.awaitedMachines.add({ orderId, subletId, applyId: apply.id });
   return apply;
 }
 
@@ -42,16 +43,16 @@ export function carrierFor(model: Model, subletId: string): Carrier {
 }
 
 /** The places that no merchant has been told of. */
-export const unannounced = (model: Model, applyId: string): Place[] =>
-  where(model.places.all, { applyId }).filter(({ noticeId }) => !noticeId);
+export const unannounced = (model: Model, applyId: string): AwaitedMachine[] =>
+  where(model.awaitedMachines.all, { applyId }).filter(({ noticeId }) => !noticeId);
 
 /** The dispatcher tells each merchant what to bring. */
 export function notifyMerchants(model: Model, applyId: string, createTime = time()): void {
-  const supplierOf = ({ subletId }: Place) => model.subletOrders.get(subletId).merchantId;
-  for (const [merchantId, places] of Object.entries(groupBy(unannounced(model, applyId), supplierOf))) {
-    const logisticsMethod = carrierFor(model, places[0]!.subletId);
+  const supplierOf = ({ subletId }: AwaitedMachine) => model.subletOrders.get(subletId).merchantId;
+  for (const [merchantId, awaited] of Object.entries(groupBy(unannounced(model, applyId), supplierOf))) {
+    const logisticsMethod = carrierFor(model, awaited[0]!.subletId);
     const { id } = model.enterNotices.add({ applyId, merchantId, logisticsMethod, createTime });
-    for (const place of places) place.noticeId = id;
+    for (const machine of awaited) machine.noticeId = id;
   }
 }
 
@@ -59,20 +60,20 @@ const TOO_LATE = '已有设备发车，无法取消';
 
 /** Another merchant may get the places. */
 export function cancelNotice(model: Model, noticeId: string): void {
-  const { status, places } = comingFor(model, { noticeId });
+  const { status, awaited } = entryProgress(model, { noticeId });
   if (status !== 'WAITING_FOR_DEPART') refuse(TOO_LATE);
-  for (const place of places) delete place.noticeId;
+  for (const machine of awaited) delete machine.noticeId;
 }
 
 export function cancelApply(model: Model, applyId: string): void {
-  const { status, places } = comingFor(model, { applyId });
+  const { status, awaited } = entryProgress(model, { applyId });
   if (status !== 'WAITING_FOR_DEPART') refuse(TOO_LATE);
-  for (const { id } of places) model.places.remove(id);
+  for (const { id } of awaited) model.awaitedMachines.remove(id);
 }
 
 /** A machine as it is loaded for one of the places. */
-export interface Load {
-  placeId: string;
+export interface LoadedMachine {
+  awaitedMachineId: string;
   serialNumber: string;
   qrCode?: string;
   selfNo?: string;
@@ -81,11 +82,16 @@ export interface Load {
   logisticsFiles?: FileAttachment[];
 }
 
-export function depart(model: Model, vehicleId: string, loads: Load[], departTime = time()): ServiceDevice[] {
-  return loads.map(({ placeId, enterDeviceRemarks, logisticsFiles, ...machine }) => {
-    const { orderId, subletId, applyId, noticeId } = model.places.get(placeId);
+export function depart(
+  model: Model,
+  vehicleId: string,
+  loads: LoadedMachine[],
+  departTime = time(),
+): ServiceDevice[] {
+  return loads.map(({ awaitedMachineId, enterDeviceRemarks, logisticsFiles, ...machine }) => {
+    const { orderId, subletId, applyId, noticeId } = model.awaitedMachines.get(awaitedMachineId);
     const { preEntryTime } = model.enterApplies.get(applyId);
-    model.places.remove(placeId);
+    model.awaitedMachines.remove(awaitedMachineId);
     setInService(model, machine.qrCode, true);
     return model.serviceDevices.add({
       ...machine,
@@ -116,7 +122,7 @@ export function arrive(model: Model, vehicleId: string, arriveTime: string): voi
 }
 
 /** The machine goes home, and another one is to come in its place. */
-export function turnBack(
+export function sendBack(
   model: Model,
   device: ServiceDevice,
   reason: Pick<ServiceDevice['enter'], 'refuseEnterRemarks' | 'refuseEnterFiles'>,
@@ -125,11 +131,16 @@ export function turnBack(
   device.status = 'REFUSE_APPROACH';
   Object.assign(enter, reason);
   setInService(model, qrCode, false);
-  model.places.add({ orderId, subletId, applyId: enter.applyId, noticeId: enter.noticeId });
+  model.awaitedMachines.add({ orderId, subletId, applyId: enter.applyId, noticeId: enter.noticeId });
 }
 
 /** The customer is asked to confirm what was handed over. */
-export function launch(model: Model, applyId: string, devices: ServiceDevice[], createTime = time()): void {
+export function requestEntryConfirmation(
+  model: Model,
+  applyId: string,
+  devices: ServiceDevice[],
+  createTime = time(),
+): void {
   for (const device of devices) device.status = 'WAITING_CONFIRM_APPROACH';
   model.enterSheets.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
 }

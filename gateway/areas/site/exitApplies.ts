@@ -1,12 +1,12 @@
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
-import { requireCode } from '../../refuse';
-import { inGroups } from './deviceRecord';
+import { requirePermission } from '../../refuse';
+import { groupByLine } from './deviceRecord';
 import { requireDeliveryBd } from './enterApplies';
 import { exitApplyRecord, exitNoticeRecord } from './exitRecords';
-import { cancelExit, cancelObstacle, leavingFor } from './exitWorkflow';
-import { inState, readable, requireReadable, sitePage } from './siteRights';
+import { cancelExit, cancelObstacle, exitProgress } from './exitWorkflow';
+import { withStatus, readableRows, requireReadable, sitePage } from './siteRights';
 
 const codes = Authority.exitApply;
 
@@ -21,8 +21,8 @@ export const exitApplies = area({
   title: '退场申请',
   handlers: {
     'exit.exitApplyList': (call, query) => {
-      requireCode(call.user, codes.exitApplyTab);
-      const applies = readable(call, call.model.exitApplies.all, ({ orderId }) => orderId);
+      requirePermission(call.user, codes.exitApplyTab);
+      const applies = readableRows(call, call.model.exitApplies.all, ({ orderId }) => orderId);
       const rows = applies.map(apply => exitApplyRecord(call, apply));
       return sitePage(rows, query, ['customerName', 'customerCode', 'code', 'projectName']);
     },
@@ -32,11 +32,11 @@ export const exitApplies = area({
     'exit.checkApplyCancel': (call, { exitApplyId }) =>
       cancelObstacle(call.model, readableExitApply(call, exitApplyId).id),
     'exit.exitApplyCancel': (call, { exitApplyId }) => {
-      requireCode(call.user, codes.exitApplyCancel);
+      requirePermission(call.user, codes.exitApplyCancel);
       cancelExit(call.model, readableExitApply(call, exitApplyId).id);
     },
     'exit.distributeBD': (call, { exitApplyId, deliverBdId }) => {
-      requireCode(call.user, codes.exitApplyDistribute);
+      requirePermission(call.user, codes.exitApplyDistribute);
       requireDeliveryBd(deliverBdId);
       readableExitApply(call, exitApplyId).deliverBdId = deliverBdId;
     },
@@ -46,8 +46,8 @@ export const exitApplies = area({
       return where(call.model.exitNotices.all, { applyId }).map(notice => exitNoticeRecord(call, notice));
     },
     'exit.deviceList': (call, { exitApplyId, status }) => {
-      const { devices } = leavingFor(call.model, readableExitApply(call, exitApplyId).id);
-      return inGroups(call.model, inState(devices, status));
+      const { devices } = exitProgress(call.model, readableExitApply(call, exitApplyId).id);
+      return groupByLine(call.model, withStatus(devices, status));
     },
   },
 });

@@ -2,13 +2,13 @@ import type { ExitHandoverEntry } from '@/modules/site/records/ExitHandover';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { date } from '../../model/clock';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { addDevicesPage } from './addDevicesPage';
 import { isPaperInReview } from './confirming';
-import { requireFree } from './departure';
+import { requireUnusedNumber } from './departure';
 import { deviceDetails } from './deviceDetails';
 import { readableExitApply } from './exitApplies';
-import { keepDevice, launchExit } from './exitWorkflow';
+import { keepOnSite, requestExitConfirmation } from './exitWorkflow';
 import { addFees } from './feePages';
 import { requireHours } from './handover';
 import type { ServiceDevice } from './ServiceDevice';
@@ -17,7 +17,7 @@ import { requireReadable } from './siteRights';
 const codes = Authority.exitApply;
 
 /** A device that has come that far, and whose paper nobody is looking at. */
-function deviceIn(call: Call, id: string, status: ServiceDevice['status']): ServiceDevice {
+function deviceWithStatus(call: Call, id: string, status: ServiceDevice['status']): ServiceDevice {
   const device = call.model.serviceDevices.get(id);
   requireReadable(call, device.orderId);
   if (device.status !== status) refuse('设备状态已变化，请刷新后重试');
@@ -42,13 +42,13 @@ function readAcceptance(acceptance: Acceptance, entry: ExitHandoverEntry) {
   };
 }
 
-const MOST = 999_999_999.99;
+const MAX_CLAIM = 999_999_999.99;
 
 /** What the customer owes for damage. An amount may still have to be found out. */
 function readClaim(amount: number | string | undefined, compensateReason: string | undefined) {
   requireFields({ compensateReason }, { compensateReason: '索赔事由' });
   const text = String(amount ?? '');
-  if (text && !(/^\d+(\.\d{1,2})?$/.test(text) && Number(text) <= MOST)) refuse('索赔金额输入有误');
+  if (text && !(/^\d+(\.\d{1,2})?$/.test(text) && Number(text) <= MAX_CLAIM)) refuse('索赔金额输入有误');
   return { isCompensate: true, compensateAmount: text ? Number(text) : undefined, compensateReason };
 }
 
@@ -64,35 +64,35 @@ export const exitHandover = area({
       return deviceDetails(call, device);
     },
     'exit.cxlExit': (call, { serviceDeviceId }) => {
-      requireCode(call.user, codes.exitAppylCancel);
-      keepDevice(call.model, deviceIn(call, serviceDeviceId, 'WAITING_QUIT'));
+      requirePermission(call.user, codes.exitAppylCancel);
+      keepOnSite(call.model, deviceWithStatus(call, serviceDeviceId, 'WAITING_QUIT'));
     },
 
     'exitConfirm.exitConfirmLaunch': (call, { exitApplyId, devices, feeItemList, ...acceptance }) => {
-      requireCode(call.user, codes.exitConfirmLaunch);
+      requirePermission(call.user, codes.exitConfirmLaunch);
       const { id: applyId, preLeaseEndTime } = readableExitApply(call, exitApplyId);
       if (!devices.length) refuse('请选择设备');
       if (preLeaseEndTime.slice(0, 10) > date()) refuse('未到退租日期，不可发起退场确认');
-      const found = devices.map(entry => deviceIn(call, entry.serviceDeviceId, 'WAITING_QUIT'));
+      const found = devices.map(entry => deviceWithStatus(call, entry.serviceDeviceId, 'WAITING_QUIT'));
       if (found.some(({ exit }) => exit.applyId !== applyId)) refuse('设备不属于该退场申请');
       if (found.some(({ qrCode, exit }) => qrCode && !exit.leaveVerified))
         refuse('请先扫描车身上的二维码核对');
       for (const { exitUsageTime } of devices) requireHours(exitUsageTime);
       const notes = devices.map(entry => readAcceptance(acceptance, entry));
-      found.forEach((device, place) => Object.assign(device.exit, notes[place]));
+      found.forEach((device, index) => Object.assign(device.exit, notes[index]));
       const ids = found.map(({ id }) => id);
       addFees(call.model, ids, feeItemList);
-      launchExit(call.model, applyId, found);
+      requestExitConfirmation(call.model, applyId, found);
     },
 
     'exitConfirm.editExitInfo': (call, form) => {
-      requireCode(call.user, codes.exitConfirmEdit);
-      const device = deviceIn(call, form.serviceDeviceId, 'WAITING_CONFIRM_EXIT');
+      requirePermission(call.user, codes.exitConfirmEdit);
+      const device = deviceWithStatus(call, form.serviceDeviceId, 'WAITING_CONFIRM_EXIT');
       const serialNumber = form.serialNumber?.trim() || device.serialNumber;
       const isAnother =
         serialNumber !== device.serialNumber || (form.qrCode ?? device.qrCode) !== device.qrCode;
       if (device.qrCode && isAnother) refuse('专供设备的二维码ID和设备编号不能修改');
-      requireFree(call.model, serialNumber, device.id);
+      requireUnusedNumber(call.model, serialNumber, device.id);
       const claim = form.isCompensate ? readClaim(form.compensateAmount, form.compensateReason) : NO_CLAIM;
       Object.assign(device.exit, readAcceptance(form, form), claim);
       Object.assign(device, { serialNumber, deviceName: form.deviceName?.trim() || device.deviceName });

@@ -1,12 +1,12 @@
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 import { changeCarrier } from './changeCarrier';
-import { inGroups } from './deviceRecord';
+import { groupByLine } from './deviceRecord';
 import { exitNoticeRecord } from './exitRecords';
-import { comeHome, leavingFor } from './exitWorkflow';
-import { inState, readable, requireReadable, sitePage } from './siteRights';
+import { returnMachines, exitProgress } from './exitWorkflow';
+import { withStatus, readableRows, requireReadable, sitePage } from './siteRights';
 
 const codes = Authority.exitNotify;
 
@@ -21,7 +21,7 @@ export function readableExitNotice(call: Call, id: string) {
 
 function devicesOf(call: Call, id: string) {
   const { applyId, merchantId } = readableExitNotice(call, id);
-  return leavingFor(call.model, applyId, merchantId).devices;
+  return exitProgress(call.model, applyId, merchantId).devices;
 }
 
 /** Merchants are to fetch machines. */
@@ -29,25 +29,25 @@ export const exitNotices = area({
   title: '退场通知',
   handlers: {
     'exitNotice.list': (call, query) => {
-      requireCode(call.user, codes.exitNotifyTab);
-      const notices = readable(call, call.model.exitNotices.all, notice => orderIdOf(call, notice));
+      requirePermission(call.user, codes.exitNotifyTab);
+      const notices = readableRows(call, call.model.exitNotices.all, notice => orderIdOf(call, notice));
       const rows = notices.map(notice => exitNoticeRecord(call, notice));
       return sitePage(rows, query, ['tenantName', 'tenantCode', 'code', 'projectName']);
     },
     'exitNotice.detail': (call, { exitNoticeId }) =>
       exitNoticeRecord(call, readableExitNotice(call, exitNoticeId)),
     'exitNotice.notifyDeviceList': (call, { exitNoticeId, status }) =>
-      inGroups(call.model, inState(devicesOf(call, exitNoticeId), status)),
+      groupByLine(call.model, withStatus(devicesOf(call, exitNoticeId), status)),
 
     'exitNotice.exitUpdateCarrier': (call, { id, logisticsMethod }) => {
-      requireCode(call.user, codes.exitNotifyChange);
+      requirePermission(call.user, codes.exitNotifyChange);
       changeCarrier(call.model, readableExitNotice(call, id), logisticsMethod);
     },
     'exitConfirm.confirmLeave': (call, { exitNoticeId, serviceDeviceIds }) => {
-      requireCode(call.user, codes.exitConfirmLeave);
+      requirePermission(call.user, codes.exitConfirmLeave);
       const devices = where(devicesOf(call, exitNoticeId), { id: serviceDeviceIds });
       if (!devices.length || devices.length < serviceDeviceIds.length) refuse('请选择本通知单的设备');
-      comeHome(call.model, devices);
+      returnMachines(call.model, devices);
     },
   },
 });

@@ -10,7 +10,7 @@ import type { Model } from '../../model/createModel';
 import { applyFacts, noticeFacts } from './applyFacts';
 import { lineOf } from './deviceRecord';
 import type { ExitApply } from './EnterApply';
-import { leavingFor, supplierOf } from './exitWorkflow';
+import { exitProgress, supplierOf } from './exitWorkflow';
 import type { ServiceDevice } from './ServiceDevice';
 import { siteCodes } from './siteCodes';
 import type { SiteNotice } from './SiteNotice';
@@ -41,7 +41,7 @@ const devicesOf = ({ serviceDevices }: Model, { deviceIds }: ExitApply) =>
 export function exitApplyRecord(call: Call, apply: ExitApply): ExitApplyRecord {
   const { model } = call;
   const { id, preLeaseEndTime, preLeaveTime } = apply;
-  const { devices, status } = leavingFor(model, id);
+  const { devices, status } = exitProgress(model, id);
   const notices = where(model.exitNotices.all, { applyId: id });
   const num = apply.deviceIds.length;
   return {
@@ -65,7 +65,7 @@ export function exitNoticeRecord(call: Call, notice: SiteNotice): ExitNotice {
   const { id, applyId, merchantId } = notice;
   const apply = model.exitApplies.get(applyId);
   const { preLeaseEndTime, preLeaveTime } = apply;
-  const { devices, status } = leavingFor(model, applyId, merchantId);
+  const { devices, status } = exitProgress(model, applyId, merchantId);
   const own = devicesOf(model, apply).filter(device => supplierOf(model, device) === merchantId);
   return {
     ...noticeFacts(call, notice, apply),

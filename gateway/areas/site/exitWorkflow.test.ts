@@ -48,7 +48,7 @@ const upload = (exitApplyId: string, serviceDeviceIds: string[]) =>
   });
 
 test('two machines leave, and the order counts two fewer', async () => {
-  const { model, act } = await signedIn(DELIVERY_BD);
+  const { model, actOutside } = await signedIn(DELIVERY_BD);
   const expectRented = async (rentingNum: number) =>
     expect(await api.order.customerOrderDetails({ id: ORDER })).toMatchObject({ rentingNum });
   const ids = rented(model)
@@ -59,14 +59,14 @@ test('two machines leave, and the order counts two fewer', async () => {
   const expectStatus = async (status: string) =>
     expect(await api.exit.exitApplyDetail({ exitApplyId })).toMatchObject({ status, num: 2 });
   await expectStatus('WAITING_END_LEASE');
-  act('调度通知商户退场', exitApplyId);
+  actOutside('调度通知商户退场', exitApplyId);
 
   await expect(launch(exitApplyId, ids)).rejects.toThrow('扫描车身上的二维码');
   for (const { qrCode } of model.serviceDevices.all.filter(({ exit }) => exit.applyId === exitApplyId))
     expect(await api.exit.exitScanVerify(scanOf(exitApplyId, qrCode))).toMatchObject({ verified: true });
   await launch(exitApplyId, ids);
   await expectStatus('WAITING_CONFIRM');
-  act('客户确认退场', exitApplyId);
+  actOutside('客户确认退场', exitApplyId);
   await expectStatus('WAITING_LEAVE');
   expect(await api.exit.checkApplyCancel({ exitApplyId })).toBe(2);
 
@@ -158,11 +158,11 @@ test('a joint venture sends back the machines that came first', async () => {
 });
 
 test('when a joint venture’s lease is over, what never worked there is turned back', async () => {
-  const { model, act } = await signedIn('13800000001');
+  const { model, actOutside } = await signedIn('13800000001');
   const own = model.serviceDevices.all.filter(({ orderId }) => orderId === '370003');
   const coming = own.find(({ status }) => status === 'ALREADY_DEPART')!;
   const working = own.find(({ status }) => status === 'RENTING')!;
-  act('联营租赁结束', '370003');
+  actOutside('联营租赁结束', '370003');
   expect(working.status).toBe('COMPLETE_EXIT');
   expect(working.exit.leaveTime).toBeDefined();
   expect(coming).toMatchObject({ status: 'REFUSE_APPROACH' });

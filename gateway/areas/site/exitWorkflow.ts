@@ -7,14 +7,14 @@ import { isPaperInReview } from './confirming';
 import type { ExitApply } from './EnterApply';
 import { carrierFor } from './enterWorkflow';
 import { setInService } from './labelledMachines';
-import { exitStatusOf, hasCome } from './progress';
+import { exitStatusOf, hasReached } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
 
 export const supplierOf = ({ subletOrders }: Model, { subletId }: ServiceDevice): string =>
   subletOrders.get(subletId).merchantId;
 
 /** The machines that leave by an apply, all of them or one merchant's, and how far they are. */
-export function leavingFor(model: Model, applyId: string, merchantId?: string) {
+export function exitProgress(model: Model, applyId: string, merchantId?: string) {
   const devices = model.serviceDevices.all.filter(
     device => device.exit.applyId === applyId && (!merchantId || supplierOf(model, device) === merchantId),
   );
@@ -29,14 +29,14 @@ export const noticeOf = (model: Model, device: ServiceDevice) =>
   })[0];
 
 /** Merchants of an apply who have not been told to fetch their machines. */
-const unannounced = (model: Model, applyId: string): ServiceDevice[] =>
-  leavingFor(model, applyId).devices.filter(device => !noticeOf(model, device));
+const machinesWithoutNotice = (model: Model, applyId: string): ServiceDevice[] =>
+  exitProgress(model, applyId).devices.filter(device => !noticeOf(model, device));
 
-export const hasUnannounced = (model: Model, applyId: string): boolean =>
-  unannounced(model, applyId).length > 0;
+export const hasMachinesWithoutNotice = (model: Model, applyId: string): boolean =>
+  machinesWithoutNotice(model, applyId).length > 0;
 
 export function notifyOwners(model: Model, applyId: string, createTime = time()): void {
-  for (const device of unannounced(model, applyId)) {
+  for (const device of machinesWithoutNotice(model, applyId)) {
     if (noticeOf(model, device)) continue;
     const logisticsMethod = carrierFor(model, device.subletId);
     model.exitNotices.add({ applyId, merchantId: supplierOf(model, device), logisticsMethod, createTime });
@@ -73,25 +73,25 @@ export function applyForExit(
 }
 
 /** Nothing of the exit is left to a machine that stays. */
-function stay(device: ServiceDevice): void {
+function resetExit(device: ServiceDevice): void {
   device.status = 'RENTING';
   device.exit = {};
 }
 
 /** The last machine takes the apply with it. */
-export function keepDevice(model: Model, device: ServiceDevice): void {
+export function keepOnSite(model: Model, device: ServiceDevice): void {
   const { applyId } = device.exit;
   if (!applyId || device.status !== 'WAITING_QUIT') refuse('设备状态已变化，请刷新后重试');
   const apply = model.exitApplies.get(applyId);
-  stay(device);
-  if (leavingFor(model, applyId).devices.length)
+  resetExit(device);
+  if (exitProgress(model, applyId).devices.length)
     apply.deviceIds = apply.deviceIds.filter(id => id !== device.id);
 }
 
 /** Why an apply can't be cancelled any more: a paper is under review, or the customer has let machines go. */
 export function cancelObstacle(model: Model, applyId: string): 0 | 1 | 2 {
-  const { devices } = leavingFor(model, applyId);
-  if (devices.some(({ status }) => hasCome(status, 'WAITING_EXIT'))) return 2;
+  const { devices } = exitProgress(model, applyId);
+  if (devices.some(({ status }) => hasReached(status, 'WAITING_EXIT'))) return 2;
   return devices.some(device => isPaperInReview(model, 'exit', device)) ? 1 : 0;
 }
 
@@ -99,11 +99,11 @@ export function cancelExit(model: Model, applyId: string): void {
   const obstacle = cancelObstacle(model, applyId);
   if (obstacle === 1) refuse('该退场申请存在待审核的纸质确认单，无法取消');
   if (obstacle) refuse('该退场申请内的部分设备已确认退场，无法取消');
-  leavingFor(model, applyId).devices.forEach(stay);
+  exitProgress(model, applyId).devices.forEach(resetExit);
 }
 
 /** The customer is asked to agree to the end of the lease. */
-export function launchExit(
+export function requestExitConfirmation(
   model: Model,
   applyId: string,
   devices: ServiceDevice[],
@@ -116,7 +116,7 @@ export function launchExit(
   model.exitSheets.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
 }
 
-export function comeHome(model: Model, devices: ServiceDevice[], leaveTime = time()): void {
+export function returnMachines(model: Model, devices: ServiceDevice[], leaveTime = time()): void {
   if (devices.some(({ status }) => status !== 'WAITING_EXIT')) refuse('设备状态已变化，请刷新后重试');
   for (const device of devices) {
     device.status = 'COMPLETE_EXIT';

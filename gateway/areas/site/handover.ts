@@ -4,14 +4,14 @@ import type { HandoverWay } from '@/modules/site/records/SiteDevice';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { time } from '../../model/clock';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { dictText } from '../lookUps/dictionaries';
 import { isPaperInReview } from './confirming';
-import { inGroups } from './deviceRecord';
+import { groupByLine } from './deviceRecord';
 import { readableEnterApply } from './enterApplies';
 import { readableEnterNotice } from './enterNotices';
 import { deviceDetails } from './deviceDetails';
-import { arrive, launch, turnBack } from './enterWorkflow';
+import { arrive, requestEntryConfirmation, sendBack } from './enterWorkflow';
 import { addFees, feePages } from './feePages';
 import { numberPage } from './numberPage';
 import type { ServiceDevice } from './ServiceDevice';
@@ -20,7 +20,7 @@ import { requireReadable } from './siteRights';
 const codes = Authority.enterApply;
 
 /** A device that has come that far, and whose paper nobody is looking at. */
-function deviceIn(call: Call, id: string, ...states: ServiceDevice['status'][]): ServiceDevice {
+function deviceWithStatus(call: Call, id: string, ...states: ServiceDevice['status'][]): ServiceDevice {
   const device = call.model.serviceDevices.get(id);
   requireReadable(call, device.orderId);
   if (!states.includes(device.status)) refuse('设备状态已变化，请刷新后重试');
@@ -41,7 +41,7 @@ interface Handover {
 }
 
 /** Minutes after the expected time that still count as on time. */
-const GRACE = 30;
+const GRACE_MINUTES = 30;
 
 const minutesLate = ({ arriveTime, preEntryTime }: ServiceDevice['enter']): number =>
   arriveTime && preEntryTime ? dayjs(arriveTime).diff(preEntryTime, 'minute', true) : 0;
@@ -55,7 +55,7 @@ function readHandover(device: ServiceDevice, common: Handover, entry: EnterHando
     { leaseBeginTime: '进场起租时间', enterDeliverWay: '交付方式' },
   );
   requireHours(enterUsageTime);
-  const isLate = minutesLate(device.enter) > GRACE;
+  const isLate = minutesLate(device.enter) > GRACE_MINUTES;
   if (isLate) requireFields({ timeoutReason }, { timeoutReason: `${device.serialNumber}的超时原因` });
   return {
     leaseBeginTime,
@@ -75,7 +75,7 @@ export const handover = area({
   handlers: {
     'enter.arrive': (call, form) => {
       const { model } = call;
-      requireCode(call.user, codes.enterDeviceArrive, Authority.enterNotify.enterNotifyArrive);
+      requirePermission(call.user, codes.enterDeviceArrive, Authority.enterNotify.enterNotifyArrive);
       requireFields(form, { arriveTime: '到达时间', logisticsIds: '到达车辆' });
       if (form.arriveTime > time()) refuse('到达时间不能晚于当前时间');
       const vehicles = form.logisticsIds.map(id => model.vehicles.get(id));
@@ -91,43 +91,48 @@ export const handover = area({
     },
 
     'enter.refuse': (call, form) => {
-      requireCode(call.user, codes.enterConfirmRefuse, codes.enterApplyRefuse);
-      const device = deviceIn(call, form.serviceDeviceId, 'ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH');
+      requirePermission(call.user, codes.enterConfirmRefuse, codes.enterApplyRefuse);
+      const device = deviceWithStatus(
+        call,
+        form.serviceDeviceId,
+        'ALREADY_ARRIVE',
+        'WAITING_CONFIRM_APPROACH',
+      );
       const reason = dictText('ENTER_REFUSE_TYPE', form.refuseType) || refuse('请选择拒绝原因');
       if (form.refuseType === 'OTHER') requireFields(form, { refuseEnterRemarks: '详细说明' });
-      turnBack(call.model, device, {
+      sendBack(call.model, device, {
         refuseEnterRemarks: form.refuseEnterRemarks || reason,
         refuseEnterFiles: form.uploadFileModels,
       });
     },
 
     'enterConfirm.enterConfirmInfo': (call, { serviceDeviceIds }) =>
-      inGroups(
+      groupByLine(
         call.model,
-        serviceDeviceIds.map(id => deviceIn(call, id, 'ALREADY_ARRIVE')),
+        serviceDeviceIds.map(id => deviceWithStatus(call, id, 'ALREADY_ARRIVE')),
       ),
 
     'enterConfirm.enterConfirmLaunch': (call, { enterApplyId, devices, feeItemList, ...common }) => {
-      requireCode(call.user, codes.enterConfirmLaunch);
+      requirePermission(call.user, codes.enterConfirmLaunch);
       const { id: applyId } = readableEnterApply(call, enterApplyId);
       if (!devices.length) refuse('请选择设备');
       const { enterLimitDate } = call.model;
       if ((common.leaseBeginTime ?? '') < enterLimitDate) refuse(`系统只接受${enterLimitDate}及之后的进场`);
-      const found = devices.map(entry => deviceIn(call, entry.serviceDeviceId, 'ALREADY_ARRIVE'));
+      const found = devices.map(entry => deviceWithStatus(call, entry.serviceDeviceId, 'ALREADY_ARRIVE'));
       if (found.some(({ enter }) => enter.applyId !== applyId)) refuse('设备不属于该进场申请');
       if (found.some(({ qrCode, enter }) => qrCode && !enter.arriveVerified))
         refuse('请先扫描车身上的二维码核对');
-      const notes = found.map((device, place) => readHandover(device, common, devices[place]!));
-      found.forEach((device, place) => Object.assign(device.enter, notes[place]));
+      const notes = found.map((device, index) => readHandover(device, common, devices[index]!));
+      found.forEach((device, index) => Object.assign(device.enter, notes[index]));
       const ids = found.map(({ id }) => id);
       addFees(call.model, ids, feeItemList);
-      launch(call.model, applyId, found);
+      requestEntryConfirmation(call.model, applyId, found);
     },
 
     'enterConfirm.editEnterInfo': (call, { devices: [entry], ...common }) => {
-      requireCode(call.user, codes.enterConfirmEditEnterInfo);
+      requirePermission(call.user, codes.enterConfirmEditEnterInfo);
       if (!entry) refuse('请选择设备');
-      const device = deviceIn(call, entry.serviceDeviceId, 'WAITING_CONFIRM_APPROACH');
+      const device = deviceWithStatus(call, entry.serviceDeviceId, 'WAITING_CONFIRM_APPROACH');
       Object.assign(device.enter, readHandover(device, common, entry));
     },
   },

@@ -9,11 +9,11 @@ import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 import { readableExitApply } from './exitApplies';
 import { addToExit, supplierOf } from './exitWorkflow';
 import { faultOf, machineWith, setInService } from './labelledMachines';
-import { hasCome } from './progress';
+import { hasReached } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
 import { requireReadable } from './siteRights';
 
@@ -36,7 +36,7 @@ function checkEntry(
   return { verified: false, replaceable: !verifyResult, verifyResult };
 }
 
-const onSite = ({ status }: ServiceDevice) => hasCome(status, 'RENTING') && status !== 'COMPLETE_EXIT';
+const isOnSite = ({ status }: ServiceDevice) => hasReached(status, 'RENTING') && status !== 'COMPLETE_EXIT';
 
 /** Whether the machine with that label leaves with the others of the apply, or may. */
 function checkExit(
@@ -51,7 +51,7 @@ function checkExit(
   const machine = machineWith(model, qrCode);
   if (!machine) return fault('QR_STATUS_INVALID');
   const { orderId } = model.exitApplies.get(exitApplyId);
-  const ofOrder = where(model.serviceDevices.all, { orderId }).filter(onSite);
+  const ofOrder = where(model.serviceDevices.all, { orderId }).filter(isOnSite);
   const device = ofOrder.find(one => one.qrCode === qrCode);
   if (device?.status === 'RENTING') return fault('DEVICE_IN_RENTING');
   if (device?.status === 'WAITING_QUIT' && device.exit.applyId === exitApplyId)
@@ -62,14 +62,14 @@ function checkExit(
 }
 
 const scannedOnSite = ({ serviceDevices }: Model, { device: { qrCode } }: ExitScanVerifyRequest) =>
-  serviceDevices.all.find(device => device.qrCode === qrCode && onSite(device)) ?? refuse('设备不存在');
+  serviceDevices.all.find(device => device.qrCode === qrCode && isOnSite(device)) ?? refuse('设备不存在');
 
 /** Dedicated devices are known by their labels. */
 export const labelChecks = area({
   title: '扫码核对',
   handlers: {
     'enter.scanVerify': (call, form) => {
-      requireCode(call.user, Authority.enterApply.enterApplyCheck);
+      requirePermission(call.user, Authority.enterApply.enterApplyCheck);
       const result = checkEntry(call, form);
       if (result.verified)
         call.model.serviceDevices.get(form.serviceDeviceId).enter.arriveVerified = 'VERIFIED';
@@ -77,7 +77,7 @@ export const labelChecks = area({
     },
     'enter.replaceDevice': (call, form) => {
       const { model } = call;
-      requireCode(call.user, Authority.enterApply.enterApplyCheck);
+      requirePermission(call.user, Authority.enterApply.enterApplyCheck);
       const machine = checkEntry(call, form).replaceable && machineWith(model, form.device.qrCode);
       if (!machine) refuse('该设备不能更换，请重新扫码核对');
       const device = model.serviceDevices.get(form.serviceDeviceId);
@@ -92,14 +92,14 @@ export const labelChecks = area({
     },
 
     'exit.exitScanVerify': (call, form) => {
-      requireCode(call.user, Authority.exitApply.exitAppylCheck);
+      requirePermission(call.user, Authority.exitApply.exitAppylCheck);
       readableExitApply(call, form.exitApplyId);
       const result = checkExit(call.model, form);
       if (result.verified) scannedOnSite(call.model, form).exit.leaveVerified = 'VERIFIED';
       return result;
     },
     'exit.exitScanAdd': (call, form) => {
-      requireCode(call.user, Authority.exitApply.exitAppylCheck);
+      requirePermission(call.user, Authority.exitApply.exitAppylCheck);
       const { id: applyId } = readableExitApply(call, form.exitApplyId);
       if (!checkExit(call.model, form).addable) refuse('该设备不能增加到本次退场');
       const device = scannedOnSite(call.model, form);

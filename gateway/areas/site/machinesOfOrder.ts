@@ -1,28 +1,28 @@
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
-import { turnBack } from './enterWorkflow';
+import { sendBack } from './enterWorkflow';
 import { setInService } from './labelledMachines';
-import { hasCome } from './progress';
+import { hasReached } from './progress';
 
 /** One order takes the place of another, with all that is on its site or on the way there. */
 export function moveToOrder(model: Model, from: string, to: string): void {
-  const { serviceDevices, places, enterApplies, exitApplies } = model;
-  for (const { all } of [serviceDevices, places, enterApplies, exitApplies])
+  const { serviceDevices, awaitedMachines, enterApplies, exitApplies } = model;
+  for (const { all } of [serviceDevices, awaitedMachines, enterApplies, exitApplies])
     for (const row of where<{ orderId: string }>(all, { orderId: from })) row.orderId = to;
 }
 
 /** The lease is over: machines go home, those that never worked there are turned back, and no others come. */
-export function takeAllHome(model: Model, orderId: string): void {
+export function returnAllMachines(model: Model, orderId: string): void {
   for (const device of where(model.serviceDevices.all, { orderId })) {
     if (device.status === 'REFUSE_APPROACH' || device.status === 'COMPLETE_EXIT') continue;
-    if (!hasCome(device.status, 'RENTING')) {
-      turnBack(model, device, { refuseEnterRemarks: '租赁已结束' });
+    if (!hasReached(device.status, 'RENTING')) {
+      sendBack(model, device, { refuseEnterRemarks: '租赁已结束' });
       continue;
     }
     device.status = 'COMPLETE_EXIT';
     device.exit = { leaseEndTime: time(), ...device.exit, leaveTime: time() };
     setInService(model, device.qrCode, false);
   }
-  for (const { id } of where(model.places.all, { orderId })) model.places.remove(id);
+  for (const { id } of where(model.awaitedMachines.all, { orderId })) model.awaitedMachines.remove(id);
 }

@@ -6,7 +6,7 @@ import { type Call, area } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
-import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { refuse, requirePermission, requireFields, requireMobile } from '../../refuse';
 import type { Order } from '../orders/Order';
 import { requireSigned } from '../orders/entryChecks';
 import { leagueOrderRecord } from '../orders/orderRecord';
@@ -25,7 +25,7 @@ function linesOf({ opportunities, subletOrders }: Model, { opportunityId }: Orde
   );
 }
 
-const ordered = (model: Model, order: Order): PreApplyDevice[] =>
+const orderedDevices = (model: Model, order: Order): PreApplyDevice[] =>
   linesOf(model, order).map(({ id, line }) => ({
     ...lineOf(model, id),
     customerOrderDeviceId: id,
@@ -34,12 +34,12 @@ const ordered = (model: Model, order: Order): PreApplyDevice[] =>
   }));
 
 /** Machines of a line that came, will come, or are asked for. */
-const taken = (model: Model, subletId: string) =>
-  where(model.places.all, { subletId }).length +
+const appliedCount = (model: Model, subletId: string) =>
+  where(model.awaitedMachines.all, { subletId }).length +
   where(model.serviceDevices.all, { subletId }).filter(({ status }) => status !== 'REFUSE_APPROACH').length;
 
 const FREIGHT = ['3', '5'];
-const MOST = { num: 10_000, freight: 10_000_000, name: 10 };
+const MAX = { num: 10_000, freight: 10_000_000, name: 10 };
 
 /** There and back, as far as the customer pays it. */
 function freightOf(model: Model, { opportunityId }: Order): number {
@@ -62,13 +62,13 @@ function readApply({ enterLimitDate }: Model, form: ApplyForm) {
     logisticsAmount: '往返运费',
   });
   requireMobile(form.firstContactsPhone, '联系电话');
-  if (form.firstContactsName.length > MOST.name) refuse(`现场接收人最多${MOST.name}个字`);
+  if (form.firstContactsName.length > MAX.name) refuse(`现场接收人最多${MAX.name}个字`);
   if (form.preEntryTime < enterLimitDate) refuse(`系统只接受${enterLimitDate}及之后的进场`);
   const freight = String(form.logisticsAmount);
-  if (!/^\d+(\.\d{1,2})?$/.test(freight) || Number(freight) > MOST.freight) refuse('往返运费金额有误');
+  if (!/^\d+(\.\d{1,2})?$/.test(freight) || Number(freight) > MAX.freight) refuse('往返运费金额有误');
   const lines = form.deviceList.map(({ customerOrderDeviceId: subletId, remarks, ...line }) => {
     const [num, unitValue] = [Number(line.num), Number(line.unitValue)];
-    if (!Number.isInteger(num) || num < 1 || num > MOST.num) refuse(`${line.deviceName}申请进场台数有误`);
+    if (!Number.isInteger(num) || num < 1 || num > MAX.num) refuse(`${line.deviceName}申请进场台数有误`);
     if (!(unitValue > 0)) refuse(`${line.deviceName}预计使用时长有误`);
     return { subletId, num, unitValue, remarks };
   });
@@ -93,7 +93,7 @@ function apply(call: Call, order: Order, form: ApplyForm): string {
 }
 
 /** A joint venture is reminded so many days before its lease is over. */
-const REMINDED = 30;
+const REMINDER_DAYS = 30;
 
 /** Machines of signed orders are asked for. */
 export const newEnterApplies = area({
@@ -108,13 +108,13 @@ export const newEnterApplies = area({
         customerCode,
         customerOrderCode,
         deliveryAddress: projectAddr,
-        devices: ordered(call.model, order),
+        devices: orderedDevices(call.model, order),
         valuation: call.model.opportunities.get(order.opportunityId).valuation,
       };
     },
     'enter.getDefaultLogisticsAmount': (call, { orderId, deliveryAddress, deviceList }) => {
       const order = customerOrderOf(call, orderId);
-      const lines = ordered(call.model, order).filter(({ num }) => num);
+      const lines = orderedDevices(call.model, order).filter(({ num }) => num);
       return {
         defaultLogisticsAmount: freightOf(call.model, order),
         sameAddress: deliveryAddress?.address === orderFacts(call, orderId).projectAddr.address,
@@ -123,7 +123,7 @@ export const newEnterApplies = area({
       };
     },
     'enter.addEnterApply': (call, { customerOrderId, ...form }) => {
-      requireCode(call.user, Authority.enterApply.enterApply);
+      requirePermission(call.user, Authority.enterApply.enterApply);
       return apply(call, customerOrderOf(call, customerOrderId), form);
     },
 
@@ -141,13 +141,13 @@ export const newEnterApplies = area({
         expDate,
         expDateRemainDays,
         projectAddr: { ...projectAddr, detailedAddress: projectAddr.address },
-        expReminder: expDateRemainDays <= REMINDED,
-        devices: ordered(model, order).map(({ num, ...line }) => ({
+        expReminder: expDateRemainDays <= REMINDER_DAYS,
+        devices: orderedDevices(model, order).map(({ num, ...line }) => ({
           ...line,
           tags: line.deviceLeasingTags,
           orderDeviceNum: num,
-          enterNum: taken(model, line.customerOrderDeviceId),
-          num: Math.max(0, num - taken(model, line.customerOrderDeviceId)),
+          enterNum: appliedCount(model, line.customerOrderDeviceId),
+          num: Math.max(0, num - appliedCount(model, line.customerOrderDeviceId)),
         })),
         valuation: model.opportunities.get(order.opportunityId).valuation,
         contactsList: leagueContacts(model, order.id),
@@ -155,12 +155,12 @@ export const newEnterApplies = area({
     },
     'enter.leagueAddEnterApply': (call, { customerOrderId, ...form }) => {
       const { model } = call;
-      requireCode(call.user, Authority.leagueEnterApply.enterApply);
+      requirePermission(call.user, Authority.leagueEnterApply.enterApply);
       const order = leagueOrderOf(call, customerOrderId);
-      const lines = ordered(model, order);
+      const lines = orderedDevices(model, order);
       for (const { customerOrderDeviceId: id, deviceName, num } of form.deviceList) {
         const agreed = lines.find(line => line.customerOrderDeviceId === id)?.num ?? 0;
-        if (Number(num) > agreed - taken(model, id)) refuse(`${deviceName}超出还可进场的台数`);
+        if (Number(num) > agreed - appliedCount(model, id)) refuse(`${deviceName}超出还可进场的台数`);
       }
       apply(call, order, form);
     },

@@ -4,18 +4,18 @@ import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
-import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { refuse, requirePermission, requireFields, requireMobile } from '../../refuse';
 import { leagueOrderOf } from '../orders/leagueOrders';
 import type { Order } from '../orders/Order';
 import { customerOrderOf } from '../orders/orders';
 import { suspensionOf } from '../suspensions/suspendedDevices';
-import { inGroups } from './deviceRecord';
+import { groupByLine } from './deviceRecord';
 import { applyForExit } from './exitWorkflow';
 import { orderFacts } from './orderOfSite';
 import type { ServiceDevice } from './ServiceDevice';
 import { leagueContacts } from './siteContacts';
 
-const rented = ({ model }: Call, { id: orderId }: Order) =>
+const rentedDevices = ({ model }: Call, { id: orderId }: Order) =>
   where(model.serviceDevices.all, { orderId, status: 'RENTING' });
 
 /** What either kind of apply begins with. */
@@ -60,7 +60,7 @@ export const newExitApplies = area({
       return {
         ...preInfo(call, order),
         deliveryAddress: orderFacts(call, order.id).projectAddr,
-        applyDevices: inGroups(model, rented(call, order)).map(group => ({
+        applyDevices: groupByLine(model, rentedDevices(call, order)).map(group => ({
           ...group,
           devices: group.devices.map(device => ({
             ...device,
@@ -70,7 +70,7 @@ export const newExitApplies = area({
       };
     },
     'exit.exitApplyLaunch': (call, { customerOrderId, serviceDeviceIds, ...form }) => {
-      requireCode(call.user, Authority.exitApply.exitApply);
+      requirePermission(call.user, Authority.exitApply.exitApply);
       const devices = uniq(serviceDeviceIds).map(id => call.model.serviceDevices.get(id));
       apply(call, customerOrderOf(call, customerOrderId), form, devices);
     },
@@ -87,7 +87,7 @@ export const newExitApplies = area({
         projectName,
         merchantId: part?.merchantId ?? '',
         contactsList: leagueContacts(model, order.id),
-        applyDevices: inGroups(model, rented(call, order)).map(group => ({
+        applyDevices: groupByLine(model, rentedDevices(call, order)).map(group => ({
           subletId: group.id,
           deviceName: group.deviceName,
           customerSellItemName: group.deviceName,
@@ -99,10 +99,12 @@ export const newExitApplies = area({
     },
     // Only numbers are named: the machines that came first leave first.
     'exit.leagueExitApplyLaunch': (call, { customerOrderId, releaseTime, exitSiteTime, ...form }) => {
-      requireCode(call.user, Authority.leagueEnterApply.exitApply);
+      requirePermission(call.user, Authority.leagueEnterApply.exitApply);
       const order = leagueOrderOf(call, customerOrderId);
       const devices = form.customerOrderDeviceRequirements.flatMap(({ subletId, count, ...item }) => {
-        const own = sortBy(where(rented(call, order), { subletId }), [({ enter }) => enter.arriveTime ?? '']);
+        const own = sortBy(where(rentedDevices(call, order), { subletId }), [
+          ({ enter }) => enter.arriveTime ?? '',
+        ]);
         if (!(Number(count) >= 1 && Number(count) <= own.length))
           refuse(`${item.customerSellItemName}可退场${own.length}台，请核对`);
         return own.slice(0, Number(count));

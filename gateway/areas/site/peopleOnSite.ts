@@ -1,9 +1,16 @@
 import { type OutsideAction, area } from '../../Area';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import { confirm, decideSheet, type Direction, sheetsOf, sheetStatus, unconfirmed } from './confirming';
+import {
+  confirm,
+  decideSheet,
+  type Direction,
+  sheetsOf,
+  sheetStatus,
+  unconfirmedDevices,
+} from './confirming';
 import { notifyMerchants, unannounced } from './enterWorkflow';
-import { hasUnannounced, notifyOwners } from './exitWorkflow';
+import { hasMachinesWithoutNotice, notifyOwners } from './exitWorkflow';
 import type { SiteApply } from './EnterApply';
 import { siteOrderOf } from './orderOfSite';
 import { siteCodes } from './siteCodes';
@@ -33,34 +40,34 @@ function choiceOf(model: Model, { orderId }: SiteApply, value: string, code: str
 }
 
 /** Something that is done with applies for which `may` holds. */
-const onApplies = (
+const applyAction = (
   label: string,
   direction: Direction,
-  may: (model: Model, applyId: string) => boolean,
+  isOffered: (model: Model, applyId: string) => boolean,
   run: (model: Model, applyId: string) => void,
 ): OutsideAction => ({
   label,
   choices: model =>
     appliesOf(model, direction)
-      .filter(({ id }) => may(model, id))
+      .filter(({ id }) => isOffered(model, id))
       .map(apply => choiceOf(model, apply, apply.id, siteCodes[direction].apply(apply.id))),
   run,
 });
 
 /** The customer's signer agrees to all that waits for it. */
-const agree = (label: string, direction: Direction) =>
-  onApplies(
+const confirmAction = (label: string, direction: Direction) =>
+  applyAction(
     label,
     direction,
-    (model, id) => unconfirmed(model, direction, id).length > 0,
+    (model, id) => unconfirmedDevices(model, direction, id).length > 0,
     (model, id) => {
       const signer = signerOf(model, applyOf(model, direction, id));
-      confirm(model, direction, unconfirmed(model, direction, id), signer);
+      confirm(model, direction, unconfirmedDevices(model, direction, id), signer);
     },
   );
 
 /** The dispatcher compares what the customer has signed on paper; without a reason it is in order. */
-const review = (label: string, direction: Direction, rejectedReason?: string): OutsideAction => ({
+const reviewAction = (label: string, direction: Direction, rejectedReason?: string): OutsideAction => ({
   label,
   choices: model =>
     sheetsOf(model, direction)
@@ -74,19 +81,19 @@ const review = (label: string, direction: Direction, rejectedReason?: string): O
 const UNREADABLE = '照片不清晰，请重新上传';
 
 const outside = [
-  onApplies(
+  applyAction(
     '调度通知商户进场',
     'enter',
     (model, id) => unannounced(model, id).length > 0,
     (model, id) => notifyMerchants(model, id),
   ),
-  agree('客户确认进场', 'enter'),
-  review('进场纸质确认单审核通过', 'enter'),
-  review('进场纸质确认单驳回', 'enter', UNREADABLE),
-  onApplies('调度通知商户退场', 'exit', hasUnannounced, (model, id) => notifyOwners(model, id)),
-  agree('客户确认退场', 'exit'),
-  review('退场纸质确认单审核通过', 'exit'),
-  review('退场纸质确认单驳回', 'exit', UNREADABLE),
+  confirmAction('客户确认进场', 'enter'),
+  reviewAction('进场纸质确认单审核通过', 'enter'),
+  reviewAction('进场纸质确认单驳回', 'enter', UNREADABLE),
+  applyAction('调度通知商户退场', 'exit', hasMachinesWithoutNotice, (model, id) => notifyOwners(model, id)),
+  confirmAction('客户确认退场', 'exit'),
+  reviewAction('退场纸质确认单审核通过', 'exit'),
+  reviewAction('退场纸质确认单驳回', 'exit', UNREADABLE),
 ];
 
 /** The dispatcher who finds merchants, and the customer's people on the site. */

@@ -4,7 +4,7 @@ import type { ExitStatus } from '@/modules/site/records/ExitApply';
 import type { SiteDeviceStatus } from '@/modules/site/records/SiteDevice';
 
 /** The way of a machine. One that was refused has left it. */
-const ROAD: SiteDeviceStatus[] = [
+const STEPS: SiteDeviceStatus[] = [
   'ALREADY_DEPART',
   'ALREADY_ARRIVE',
   'WAITING_CONFIRM_APPROACH',
@@ -15,13 +15,13 @@ const ROAD: SiteDeviceStatus[] = [
   'COMPLETE_EXIT',
 ];
 
-export const hasCome = (status: SiteDeviceStatus, step: SiteDeviceStatus): boolean =>
-  ROAD.indexOf(status) >= ROAD.indexOf(step);
+export const hasReached = (status: SiteDeviceStatus, step: SiteDeviceStatus): boolean =>
+  STEPS.indexOf(status) >= STEPS.indexOf(step);
 
 const furthestBehind = (states: SiteDeviceStatus[]) =>
   minBy(
     states.filter(status => status !== 'REFUSE_APPROACH'),
-    status => ROAD.indexOf(status),
+    status => STEPS.indexOf(status),
   );
 
 const ENTRY: Partial<Record<SiteDeviceStatus, EnterStatus>> = {
@@ -31,9 +31,9 @@ const ENTRY: Partial<Record<SiteDeviceStatus, EnterStatus>> = {
 };
 
 /** Of an apply or a notice, by its free places and the machines that have left. With neither nobody waits any more. */
-export function enterStatusOf(freePlaces: number, states: SiteDeviceStatus[]): EnterStatus {
+export function enterStatusOf(awaitedCount: number, states: SiteDeviceStatus[]): EnterStatus {
   const last = furthestBehind(states);
-  if (freePlaces) return last ? 'PARTIAL_DEPART' : 'WAITING_FOR_DEPART';
+  if (awaitedCount) return last ? 'PARTIAL_DEPART' : 'WAITING_FOR_DEPART';
   return last ? (ENTRY[last] ?? 'COMPLETE_APPROACH') : 'CANCEL';
 }
 

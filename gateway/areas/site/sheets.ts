@@ -2,26 +2,26 @@ import type { SheetStatus } from '@/modules/site/records/ConfirmationSheet';
 import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { time } from '../../model/clock';
-import { refuse, requireCode, requireFields } from '../../refuse';
+import { refuse, requirePermission, requireFields } from '../../refuse';
 import { documentAddress } from '../files/signedDocuments';
-import { takeSmsCode } from '../signIn/consumeSmsCode';
+import { consumeSmsCode } from '../signIn/consumeSmsCode';
 import { applyFacts } from './applyFacts';
 import {
   confirm,
   decideSheet,
-  devicesOn,
-  isOver,
+  devicesOnSheet,
+  isObsolete,
   type Direction,
-  handInPaper,
+  addPaperSheet,
   sheetsOf,
   sheetStatus,
-  unconfirmed,
+  unconfirmedDevices,
 } from './confirming';
 import type { ConfirmationSheet } from './ConfirmationSheet';
 import { deviceRecord } from './deviceRecord';
 import { siteCodes } from './siteCodes';
 import { contactsOf, signersOf } from './siteContacts';
-import { readable, requireReadable, sitePage } from './siteRights';
+import { readableRows, requireReadable, sitePage } from './siteRights';
 
 const STATES: Record<SheetStatus, string> = {
   WAITING_CONFIRM: '待客户确认',
@@ -45,7 +45,7 @@ function sheetRecord(call: Call, direction: Direction, sheet: ConfirmationSheet)
   const { model, origin } = call;
   const { id, paper, signer, confirmTime, rejectedReason, createTime } = sheet;
   const status = sheetStatus(model, direction, sheet);
-  const devices = devicesOn(model, direction, sheet).map(device => deviceRecord(model, device));
+  const devices = devicesOnSheet(model, direction, sheet).map(device => deviceRecord(model, device));
   const pdfTemplate = `${direction.toUpperCase()}_CONFIRM`;
   const document = {
     fileName: `${siteCodes[direction].sheet(id)}.pdf`,
@@ -87,11 +87,13 @@ const exitSheet = (call: Call, sheet: ConfirmationSheet) => ({
 
 /** A sheet whose devices have all gone over to a paper comes back only with them. */
 const readableSheets = (call: Call, direction: Direction) =>
-  readable(
+  readableRows(
     call,
     sheetsOf(call.model, direction).all,
     ({ applyId }) => applyOf(call, direction, applyId).orderId,
-  ).filter(sheet => devicesOn(call.model, direction, sheet).length || isOver(call.model, direction, sheet));
+  ).filter(
+    sheet => devicesOnSheet(call.model, direction, sheet).length || isObsolete(call.model, direction, sheet),
+  );
 
 function readableSheet(call: Call, direction: Direction, id: string): ConfirmationSheet {
   const sheet = sheetsOf(call.model, direction).get(id);
@@ -107,20 +109,23 @@ function signerOf(call: Call, orderId: string, id: string) {
   return { id, name, phone, idCardNumber };
 }
 
-const ASKS = { enter: Authority.enterApply.enterConfirmAdd, exit: Authority.exitApply.exitConfirmAdd };
+const REMIND_CODES = {
+  enter: Authority.enterApply.enterConfirmAdd,
+  exit: Authority.exitApply.exitConfirmAdd,
+};
 
 /** The customer's signer is asked to confirm what waits for it. */
 function remind(call: Call, direction: Direction, applyId: string, signerId: string) {
-  requireCode(call.user, ASKS[direction]);
+  requirePermission(call.user, REMIND_CODES[direction]);
   const apply = readableApply(call, direction, applyId);
   const signer = signerOf(call, apply.orderId, signerId);
   if (!signer.idCardNumber) refuse('只能指定有身份证信息的授权签字人');
-  if (!unconfirmed(call.model, direction, applyId).length) refuse('没有待客户确认的设备');
+  if (!unconfirmedDevices(call.model, direction, applyId).length) refuse('没有待客户确认的设备');
   apply.signerId = signerId;
   return { signer, link: `${call.origin}/outside#${applyId}` };
 }
 
-const MOST_PHOTOS = 5;
+const MAX_PHOTOS = 5;
 
 interface Paper {
   customerConfirmId: string;
@@ -135,21 +140,21 @@ function upload(call: Call, direction: Direction, applyId: string, form: Paper):
     confirmFormFiles: '纸质确认单',
     serviceDeviceIds: '设备',
   });
-  if (paper.length > MOST_PHOTOS) refuse(`纸质确认单最多上传${MOST_PHOTOS}张`);
+  if (paper.length > MAX_PHOTOS) refuse(`纸质确认单最多上传${MAX_PHOTOS}张`);
   const { orderId } = readableApply(call, direction, applyId);
   const signer = signerOf(call, orderId, customerConfirmId);
-  handInPaper(call.model, direction, { applyId, deviceIds, paper, signer, createTime: time() });
+  addPaperSheet(call.model, direction, { applyId, deviceIds, paper, signer, createTime: time() });
 }
 
 const codes = { enter: Authority.enterConfirm, exit: Authority.exitConfirm };
 
-function pass(call: Call, direction: Direction, id: string): void {
-  requireCode(call.user, codes[direction].examinePass);
+function approve(call: Call, direction: Direction, id: string): void {
+  requirePermission(call.user, codes[direction].examinePass);
   decideSheet(call.model, direction, readableSheet(call, direction, id).id);
 }
 
 function reject(call: Call, direction: Direction, id: string, rejectedReason: string): void {
-  requireCode(call.user, codes[direction].examineReject);
+  requirePermission(call.user, codes[direction].examineReject);
   requireFields({ rejectedReason }, { rejectedReason: '驳回原因' });
   decideSheet(call.model, direction, readableSheet(call, direction, id).id, rejectedReason);
 }
@@ -164,7 +169,7 @@ export const sheets = area({
     },
 
     'enterConfirm.list': (call, query) => {
-      requireCode(call.user, codes.enter.enterConfirmTab);
+      requirePermission(call.user, codes.enter.enterConfirmTab);
       const rows = readableSheets(call, 'enter').map(sheet => enterSheet(call, sheet));
       return sitePage(rows, query, ['customerName', 'customerCode', 'enterConfirmCode']);
     },
@@ -177,21 +182,23 @@ export const sheets = area({
     'enterConfirm.enterConfirmAdd': (call, { enterApplyId, customerConfirmId, smsCaptcha, devices }) => {
       const { signer } = remind(call, 'enter', enterApplyId, customerConfirmId);
       const ids = devices.map(({ serviceDeviceId }) => serviceDeviceId);
-      const waiting = unconfirmed(call.model, 'enter', enterApplyId).filter(({ id }) => ids.includes(id));
+      const waiting = unconfirmedDevices(call.model, 'enter', enterApplyId).filter(({ id }) =>
+        ids.includes(id),
+      );
       if (waiting.length < ids.length) refuse('设备状态已变化，请刷新后重试');
-      takeSmsCode(call.model, signer.phone, smsCaptcha);
+      consumeSmsCode(call.model, signer.phone, smsCaptcha);
       confirm(call.model, 'enter', waiting, signer);
     },
     'enterConfirm.uploadConfirmOrder': (call, { enterApplyId, ...form }) => {
-      requireCode(call.user, Authority.enterApply.enterUploadConfirmOrder);
+      requirePermission(call.user, Authority.enterApply.enterUploadConfirmOrder);
       upload(call, 'enter', enterApplyId, form);
     },
-    'enterConfirm.examinePass': (call, { enterConfirmId }) => pass(call, 'enter', enterConfirmId),
+    'enterConfirm.examinePass': (call, { enterConfirmId }) => approve(call, 'enter', enterConfirmId),
     'enterConfirm.examineReject': (call, { enterConfirmId, rejectedReason }) =>
       reject(call, 'enter', enterConfirmId, rejectedReason),
 
     'exitConfirm.list': (call, query) => {
-      requireCode(call.user, codes.exit.exitConfirmTab);
+      requirePermission(call.user, codes.exit.exitConfirmTab);
       const rows = readableSheets(call, 'exit').map(sheet => exitSheet(call, sheet));
       return sitePage(rows, query, ['customerName', 'customerCode', 'exitConfirmCode']);
     },
@@ -202,10 +209,10 @@ export const sheets = area({
     'exitConfirm.sendNoticeMsg': (call, { exitApplyId, customerConfirmId }) =>
       void remind(call, 'exit', exitApplyId, customerConfirmId),
     'exitConfirm.uploadConfirmOrder': (call, { exitApplyId, ...form }) => {
-      requireCode(call.user, Authority.exitApply.exitUploadConfirmOrder);
+      requirePermission(call.user, Authority.exitApply.exitUploadConfirmOrder);
       upload(call, 'exit', exitApplyId, form);
     },
-    'exitConfirm.examinePass': (call, { exitConfirmId }) => pass(call, 'exit', exitConfirmId),
+    'exitConfirm.examinePass': (call, { exitConfirmId }) => approve(call, 'exit', exitConfirmId),
     'exitConfirm.examineReject': (call, { exitConfirmId, rejectedReason }) =>
       reject(call, 'exit', exitConfirmId, rejectedReason),
   },

@@ -1,6 +1,6 @@
 import { Records } from '../../model/Records';
 import type { ConfirmationSheet } from './ConfirmationSheet';
-import type { EnterApply, ExitApply, Place } from './EnterApply';
+import type { EnterApply, ExitApply, AwaitedMachine } from './EnterApply';
 import type { ServiceDevice } from './ServiceDevice';
 import type { SiteNotice, Vehicle } from './SiteNotice';
 
@@ -14,5 +14,5 @@ export const siteRecords = () => ({
   vehicles: new Records<Vehicle>(460001, []),
   enterSheets: new Records<ConfirmationSheet>(465001, []),
   exitSheets: new Records<ConfirmationSheet>(470001, []),
-  places: new Records<Place>(480001, []),
+  awaitedMachines: new Records<AwaitedMachine>(480001, []),
 });

@@ -7,20 +7,26 @@ import { freeMachine } from '../devices/BoundDevice';
 import { samplePicture } from '../files/samplePicture';
 import { heightWorkIds } from '../lookUps/deviceCategories';
 import type { Order } from '../orders/Order';
-import { confirm, decideSheet, type Direction, handInPaper } from './confirming';
+import { confirm, decideSheet, type Direction, addPaperSheet } from './confirming';
 import { lineOf } from './deviceRecord';
-import type { EnterApply, Place } from './EnterApply';
+import type { EnterApply, AwaitedMachine } from './EnterApply';
 import {
   applyForMachines,
   arrive,
   cancelApply,
   depart,
-  launch,
-  type Load,
+  requestEntryConfirmation,
+  type LoadedMachine,
   notifyMerchants,
-  turnBack,
+  sendBack,
 } from './enterWorkflow';
-import { applyForExit, cancelExit, comeHome, launchExit, notifyOwners } from './exitWorkflow';
+import {
+  applyForExit,
+  cancelExit,
+  returnMachines,
+  requestExitConfirmation,
+  notifyOwners,
+} from './exitWorkflow';
 import { machineWith } from './labelledMachines';
 import { deviceOperator, type ServiceDevice } from './ServiceDevice';
 
@@ -30,7 +36,7 @@ const STEPS = ['asked', 'announced', 'departed', 'arrived', 'launched', 'confirm
 type Answer = 'REVIEW' | 'REJECTED' | 'PAPER' | 'AUTO';
 
 /** Machines of an order that come together. */
-interface Trip {
+interface SampleEntry {
   /** The place of their order among those that are signed. */
   order: number;
   /** How many there are of each line. */
@@ -48,7 +54,7 @@ interface Trip {
 }
 
 /** DD350021 and the joint venture DD370005 have asked for nothing yet. */
-const TRIPS: Trip[] = [
+const SAMPLE_ENTRIES: SampleEntry[] = [
   { order: 6, lines: [1, 3], until: 'confirmed', days: 12, isLabelled: true },
   { order: 6, lines: [1], until: 'confirmed', days: 10 },
   { order: 6, lines: [1], until: 'departed', days: -1 },
@@ -70,7 +76,7 @@ const TRIPS: Trip[] = [
 const EXIT_STEPS = ['asked', 'announced', 'launched', 'confirmed', 'home'] as const;
 
 /** Machines of an order that leave together. */
-interface Leave {
+interface SampleExit {
   order: number;
   num: number;
   until: (typeof EXIT_STEPS)[number];
@@ -81,7 +87,7 @@ interface Leave {
   isCancelled?: boolean;
 }
 
-const LEAVES: Leave[] = [
+const SAMPLE_EXITS: SampleExit[] = [
   { order: 6, num: 1, until: 'home', days: 2 },
   { order: 0, num: 1, until: 'announced', days: 0 },
   { order: 3, num: 1, until: 'asked', days: -3 },
@@ -104,7 +110,11 @@ function addLabelled(model: Model, merchantId: string, categoryId: string): stri
   return deviceLabels.add({ qrcodeNo: String(10000001 + deviceLabels.all.length), deviceId }).qrcodeNo;
 }
 
-function loadFor(model: Model, { id: placeId, subletId }: Place, isLabelled = false): Load {
+function loadFor(
+  model: Model,
+  { id: awaitedMachineId, subletId }: AwaitedMachine,
+  isLabelled = false,
+): LoadedMachine {
   const { merchantId } = model.subletOrders.get(subletId);
   const { deviceCategoryId, leasingModel } = lineOf(model, subletId);
   // Nobody works on two machines at once.
@@ -118,7 +128,7 @@ function loadFor(model: Model, { id: placeId, subletId }: Place, isLabelled = fa
   const qrCode = isLabelled ? addLabelled(model, merchantId, deviceCategoryId) : undefined;
   const number = model.serviceDevices.all.length + 1;
   return {
-    placeId,
+    awaitedMachineId,
     qrCode,
     serialNumber: machineWith(model, qrCode)?.deviceNo ?? `SN2025${String(number).padStart(4, '0')}`,
     selfNo: number % 3 ? undefined : `${number}号机`,
@@ -128,7 +138,7 @@ function loadFor(model: Model, { id: placeId, subletId }: Place, isLabelled = fa
   };
 }
 
-function askFor(model: Model, order: Order, { lines, days }: Trip): EnterApply {
+function addApply(model: Model, order: Order, { lines, days }: SampleEntry): EnterApply {
   const { projectId, customerContacts, customerContactsPhone } = model.opportunities.get(order.opportunityId);
   const sublets = where(model.subletOrders.all, { opportunityId: order.opportunityId });
   return applyForMachines(model, {
@@ -148,7 +158,7 @@ function askFor(model: Model, order: Order, { lines, days }: Trip): EnterApply {
 }
 
 /** What the delivery BD notes when the machine works. */
-const handedOver = (device: ServiceDevice) =>
+const recordHandover = (device: ServiceDevice) =>
   Object.assign(device.enter, {
     leaseBeginTime: device.enter.preEntryTime,
     enterDeliverWay: 'SCENE',
@@ -161,14 +171,14 @@ const handedOver = (device: ServiceDevice) =>
   });
 
 /** Sends machines as the app does, with the times that it would have been done at. */
-function send(model: Model, order: Order, trip: Trip): void {
+function addEntry(model: Model, order: Order, trip: SampleEntry): void {
   const { until, days, sent, isLabelled, arrival = '08:40' } = trip;
-  const hasCome = (step: Trip['until']) => STEPS.indexOf(until) >= STEPS.indexOf(step);
-  const { id: applyId } = askFor(model, order, trip);
-  if (hasCome('announced')) notifyMerchants(model, applyId, time(-days - 2));
+  const hasReached = (step: SampleEntry['until']) => STEPS.indexOf(until) >= STEPS.indexOf(step);
+  const { id: applyId } = addApply(model, order, trip);
+  if (hasReached('announced')) notifyMerchants(model, applyId, time(-days - 2));
 
   const devices = where(model.enterNotices.all, { applyId }).flatMap(({ id: noticeId, logisticsMethod }) => {
-    if (!hasCome('departed')) return [];
+    if (!hasReached('departed')) return [];
     const number = model.vehicles.all.length;
     const { id: vehicleId } = model.vehicles.add({
       noticeId,
@@ -179,42 +189,42 @@ function send(model: Model, order: Order, trip: Trip): void {
       urgentPhone: String(13919000000 + number * 3011),
       preTime: `${date(-days)} 08:30:00`,
     });
-    const places = where(model.places.all, { noticeId }).slice(0, sent);
-    const load = places.flatMap(place =>
-      depart(model, vehicleId, [loadFor(model, place, isLabelled)], time(-days - 1)),
+    const awaited = where(model.awaitedMachines.all, { noticeId }).slice(0, sent);
+    const load = awaited.flatMap(machine =>
+      depart(model, vehicleId, [loadFor(model, machine, isLabelled)], time(-days - 1)),
     );
-    if (hasCome('arrived')) arrive(model, vehicleId, `${date(-days)} ${arrival}:00`);
+    if (hasReached('arrived')) arrive(model, vehicleId, `${date(-days)} ${arrival}:00`);
     return load;
   });
 
   const [device] = devices;
   if (trip.ends === 'CANCELLED') cancelApply(model, applyId);
   if (trip.ends === 'REFUSED' && device)
-    turnBack(model, device, { refuseEnterRemarks: '设备故障', refuseEnterFiles: samplePicture('漏油') });
-  if (!hasCome('launched')) return;
-  devices.forEach(handedOver);
-  launch(model, applyId, devices, `${date(-days)} 14:20:00`);
-  answer(model, 'enter', order, devices, { ...trip, isConfirmed: until === 'confirmed' });
+    sendBack(model, device, { refuseEnterRemarks: '设备故障', refuseEnterFiles: samplePicture('漏油') });
+  if (!hasReached('launched')) return;
+  devices.forEach(recordHandover);
+  requestEntryConfirmation(model, applyId, devices, `${date(-days)} 14:20:00`);
+  addResponse(model, 'enter', order, devices, { ...trip, isConfirmed: until === 'confirmed' });
 }
 
-interface Reply {
+interface SampleResponse {
   answer?: Answer;
   isConfirmed: boolean;
   days: number;
 }
 
 /** Some time after the launch. */
-const ANSWERED: Record<Direction, string> = { enter: '16:05:00', exit: '18:05:00' };
+const RESPONSE_TIME: Record<Direction, string> = { enter: '16:05:00', exit: '18:05:00' };
 
 /** What the customer says to a launch, and the dispatcher to a paper. */
-function answer(
+function addResponse(
   model: Model,
   direction: Direction,
   order: Order,
   devices: ServiceDevice[],
-  reply: Reply,
+  reply: SampleResponse,
 ): void {
-  const confirmTime = `${date(-reply.days)} ${ANSWERED[direction]}`;
+  const confirmTime = `${date(-reply.days)} ${RESPONSE_TIME[direction]}`;
   const [{ authorizerName: name = '', authorizerPhone: phone = '', authorizerIdNumber } = {}] =
     order.authorizers;
   const signer = { name, phone, idCardNumber: authorizerIdNumber };
@@ -223,7 +233,7 @@ function answer(
     if (reply.isConfirmed) confirm(model, direction, devices, isSigned ? signer : undefined, confirmTime);
     return;
   }
-  const { id } = handInPaper(model, direction, {
+  const { id } = addPaperSheet(model, direction, {
     applyId: devices[0]![direction].applyId!,
     deviceIds: devices.map(device => device.id),
     paper: samplePicture('签字的确认单'),
@@ -235,9 +245,9 @@ function answer(
 }
 
 /** Takes machines home as the app does. */
-function takeHome(model: Model, order: Order, leave: Leave): void {
+function addExit(model: Model, order: Order, leave: SampleExit): void {
   const { num, until, days, claim } = leave;
-  const hasCome = (step: Leave['until']) => EXIT_STEPS.indexOf(until) >= EXIT_STEPS.indexOf(step);
+  const hasReached = (step: SampleExit['until']) => EXIT_STEPS.indexOf(until) >= EXIT_STEPS.indexOf(step);
   const devices = where(model.serviceDevices.all, { orderId: order.id, status: 'RENTING' }).slice(0, num);
   const { customerContacts, customerContactsPhone } = model.opportunities.get(order.opportunityId);
   const { id: applyId } = applyForExit(
@@ -255,8 +265,8 @@ function takeHome(model: Model, order: Order, leave: Leave): void {
     },
     devices,
   );
-  if (hasCome('announced')) notifyOwners(model, applyId, time(-days - 2));
-  if (!hasCome('launched')) return;
+  if (hasReached('announced')) notifyOwners(model, applyId, time(-days - 2));
+  if (!hasReached('launched')) return;
   for (const { qrCode, exit } of devices)
     Object.assign(exit, {
       exitDeliverWay: 'SCENE',
@@ -268,10 +278,10 @@ function takeHome(model: Model, order: Order, leave: Leave): void {
       ...(claim && { isCompensate: true, compensateAmount: claim, compensateReason: '护栏变形，需更换' }),
       leaveVerified: qrCode && 'VERIFIED',
     });
-  launchExit(model, applyId, devices, `${date(-days)} 17:20:00`);
-  answer(model, 'exit', order, devices, { ...leave, isConfirmed: hasCome('confirmed') });
+  requestExitConfirmation(model, applyId, devices, `${date(-days)} 17:20:00`);
+  addResponse(model, 'exit', order, devices, { ...leave, isConfirmed: hasReached('confirmed') });
   if (leave.isCancelled) cancelExit(model, applyId);
-  if (hasCome('home')) comeHome(model, devices, `${date(1 - days)} 10:00:00`);
+  if (hasReached('home')) returnMachines(model, devices, `${date(1 - days)} 10:00:00`);
 }
 
 const [PLATFORM, CRANE] = [heightWorkIds[1]!, '3021'];
@@ -289,12 +299,12 @@ const STOCK: [merchantId: string, categoryId: string][] = [
 ];
 
 /** Machines on the road, each with all that belongs to it. */
-export function sendSamples(model: Model): void {
+export function addSiteSamples(model: Model): void {
   for (const [merchantId, categoryId] of STOCK) addLabelled(model, merchantId, categoryId);
   const orders = [...model.customerOrders.all, ...model.leagueOrders.all].filter(
     ({ status }) => status === 'COMPLETED_SIGN',
   );
   // The newest stand first in every list.
-  for (const trip of orderBy(TRIPS, ['days'], ['desc'])) send(model, orders[trip.order]!, trip);
-  for (const leave of orderBy(LEAVES, ['days'], ['desc'])) takeHome(model, orders[leave.order]!, leave);
+  for (const trip of orderBy(SAMPLE_ENTRIES, ['days'], ['desc'])) addEntry(model, orders[trip.order]!, trip);
+  for (const leave of orderBy(SAMPLE_EXITS, ['days'], ['desc'])) addExit(model, orders[leave.order]!, leave);
 }

@@ -21,7 +21,7 @@ export const vehiclesOf = (model: Model, notices: { id: string }[]): VehicleReco
   notices.flatMap(({ id: noticeId }) => where(model.vehicles.all, { noticeId }).map(vehicleRecord));
 
 /** Machines by the vehicle that brought them, the last one first. */
-export function onVehicles(model: Model, devices: ServiceDevice[]): LoadedVehicle[] {
+export function groupByVehicle(model: Model, devices: ServiceDevice[]): LoadedVehicle[] {
   return model.vehicles.all
     .map(vehicle => ({ vehicle, load: devices.filter(({ enter }) => enter.vehicleId === vehicle.id) }))
     .filter(({ load }) => load.length)

@@ -2,13 +2,13 @@ import { area, type OutsideAction } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import type { CustomerSuspension, TenantSuspension } from './Suspension';
-import { approve, settle, suspensionIn } from './suspending';
+import { approve, decideSuspension, suspensionWithStatus } from './suspending';
 
 const siteOf = ({ customerOrders, opportunities, projects }: Model, orderId: string) =>
   projects.get(opportunities.get(customerOrders.get(orderId).opportunityId).projectId).projectName;
 
 /** A button for whatever is done with customers' suspensions in that state. */
-const onCustomers = (
+const customerSuspensionAction = (
   label: string,
   status: CustomerSuspension['status'],
   run: (model: Model, suspension: CustomerSuspension) => void,
@@ -19,11 +19,11 @@ const onCustomers = (
       value: id,
       label: `BT${id} ${siteOf(model, orderId)}`,
     })),
-  run: (model, id) => run(model, suspensionIn(model.customerSuspensions.get(id), status)),
+  run: (model, id) => run(model, suspensionWithStatus(model.customerSuspensions.get(id), status)),
 });
 
 /** The same for those of merchants. */
-const onTenants = (
+const tenantSuspensionAction = (
   label: string,
   wanted: Partial<TenantSuspension>,
   run: (suspension: TenantSuspension) => void,
@@ -44,16 +44,28 @@ export const approversAndSigners = area({
   title: '报停审批与签署',
   handlers: {},
   outside: [
-    onCustomers('报停审批通过', 'CHECKING', approve),
-    onCustomers('报停审批不通过', 'CHECKING', (_model, suspension) =>
+    customerSuspensionAction('报停审批通过', 'CHECKING', approve),
+    customerSuspensionAction('报停审批不通过', 'CHECKING', (_model, suspension) =>
       Object.assign(suspension, { status: 'REJECT', rejectedReason: REFUSED }),
     ),
-    onCustomers('客户签署报停', 'WAIT_SIGN', (_model, suspension) => (suspension.status = 'SIGNED')),
+    customerSuspensionAction(
+      '客户签署报停',
+      'WAIT_SIGN',
+      (_model, suspension) => (suspension.status = 'SIGNED'),
+    ),
     // Nobody does that in the app.
-    onTenants('春节报停提交至商户', { status: 'PENDING', type: 'SPRING_FESTIVAL' }, suspension => {
-      suspension.status = 'WAIT_CONFIRM';
-    }),
-    onTenants('商户确认报停', { status: 'WAIT_CONFIRM' }, suspension => settle(suspension)),
-    onTenants('商户拒绝报停', { status: 'WAIT_CONFIRM' }, suspension => settle(suspension, REFUSED)),
+    tenantSuspensionAction(
+      '春节报停提交至商户',
+      { status: 'PENDING', type: 'SPRING_FESTIVAL' },
+      suspension => {
+        suspension.status = 'WAIT_CONFIRM';
+      },
+    ),
+    tenantSuspensionAction('商户确认报停', { status: 'WAIT_CONFIRM' }, suspension =>
+      decideSuspension(suspension),
+    ),
+    tenantSuspensionAction('商户拒绝报停', { status: 'WAIT_CONFIRM' }, suspension =>
+      decideSuspension(suspension, REFUSED),
+    ),
   ],
 });

@@ -3,15 +3,15 @@ import { SUSPENSION_APPROVAL_STATUS } from '@/config/enums/suspensionEnums';
 import type { CustomerSuspensionRequest } from '@/modules/suspension/Suspension';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { time } from '../../model/clock';
-import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { refuse, requirePermission, requireFields, requireMobile } from '../../refuse';
 import { findUser } from '../people/users';
 import { signersOf } from '../site/siteContacts';
-import { readable, requireReadable } from '../site/siteRights';
+import { readableRows, requireReadable } from '../site/siteRights';
 import { offeredDevices } from './offeredDevices';
 import type { CustomerSuspension } from './Suspension';
-import { suspensionIn, requireTerms, termsOf } from './suspending';
+import { suspensionWithStatus, requireTerms, termsOf } from './suspending';
 import { suspensionOfCustomer, deviceGroups } from './suspensionRecords';
 import { suspensionOf } from './suspendedDevices';
 
@@ -51,7 +51,7 @@ function approvalOf({ status, rejectedReason }: CustomerSuspension) {
 
 /** Whoever is reminded has to be able to sign. */
 function signerOf(call: Call, id: string, contactId: string) {
-  const { orderId } = suspensionIn(readableSuspension(call, id), 'WAIT_SIGN');
+  const { orderId } = suspensionWithStatus(readableSuspension(call, id), 'WAIT_SIGN');
   const signer = signersOf(call.model, orderId).find(one => one.contactId === contactId);
   return signer?.authorizerIdNumber ? signer : refuse('只能指定有身份证信息的授权签字人');
 }
@@ -61,13 +61,13 @@ export const customerSuspensions = area({
   title: '客户报停',
   handlers: {
     'suspension.customerPage': (call, { statusCustomer: status, condition, ...query }) => {
-      requireCode(call.user, codes.tab);
+      requirePermission(call.user, codes.tab);
       const rows = where(
-        readable(call, call.model.customerSuspensions.all, ({ orderId }) => orderId),
+        readableRows(call, call.model.customerSuspensions.all, ({ orderId }) => orderId),
         { status },
       );
       const records = rows.map(suspension => suspensionOfCustomer(call, suspension));
-      return page(search(records, condition, ['customerName', 'customerCode', 'code']), query);
+      return paginate(search(records, condition, ['customerName', 'customerCode', 'code']), query);
     },
     'suspension.customerDetail': (call, { id }) =>
       omit(suspensionOfCustomer(call, readableSuspension(call, id)), ['id']),
@@ -85,7 +85,7 @@ export const customerSuspensions = area({
     },
 
     'suspension.applySuspension': (call, form) => {
-      requireCode(call.user, Authority.customerOrder.applySuspension, codes.recreate);
+      requirePermission(call.user, Authority.customerOrder.applySuspension, codes.recreate);
       const { id } = call.model.customerSuspensions.add({
         ...readForm(call, form),
         status: 'WAIT_CHECK',
@@ -95,38 +95,43 @@ export const customerSuspensions = area({
       return { id };
     },
     'suspension.customerUpdate': (call, { id, ...form }) => {
-      requireCode(call.user, codes.edit);
-      const suspension = suspensionIn(readableSuspension(call, id), 'WAIT_CHECK');
+      requirePermission(call.user, codes.edit);
+      const suspension = suspensionWithStatus(readableSuspension(call, id), 'WAIT_CHECK');
       Object.assign(suspension, readForm(call, form, suspension.deviceIds));
       return { id };
     },
     'suspension.customerCancel': (call, { id }) => {
-      requireCode(call.user, codes.cancel);
-      suspensionIn(readableSuspension(call, id), 'WAIT_CHECK', 'WAIT_SIGN').status = 'CANCEL';
+      requirePermission(call.user, codes.cancel);
+      suspensionWithStatus(readableSuspension(call, id), 'WAIT_CHECK', 'WAIT_SIGN').status = 'CANCEL';
     },
     'suspension.customerDistributeDeliverBD': (call, { id, deliverBdId }) => {
-      requireCode(call.user, codes.distributeDeliverBD, codes.editDeliverBD);
+      requirePermission(call.user, codes.distributeDeliverBD, codes.editDeliverBD);
       requireFields({ deliverBdId }, { deliverBdId: '交付BD' });
-      const suspension = suspensionIn(readableSuspension(call, id), 'WAIT_CHECK', 'CHECKING', 'WAIT_SIGN');
+      const suspension = suspensionWithStatus(
+        readableSuspension(call, id),
+        'WAIT_CHECK',
+        'CHECKING',
+        'WAIT_SIGN',
+      );
       suspension.deliverBdId = findUser({ id: deliverBdId }).id;
     },
 
     'suspension.initiateApprove': (call, { id }) => {
-      requireCode(call.user, codes.createApproval);
-      suspensionIn(readableSuspension(call, id), 'WAIT_CHECK').status = 'CHECKING';
+      requirePermission(call.user, codes.createApproval);
+      suspensionWithStatus(readableSuspension(call, id), 'WAIT_CHECK').status = 'CHECKING';
     },
     'suspension.queryApprovalResult': (call, { id }) => {
-      requireCode(call.user, codes.approvalResult);
+      requirePermission(call.user, codes.approvalResult);
       return approvalOf(readableSuspension(call, id));
     },
 
     'suspension.customerGetSignUrl': (call, { id, contactId }) => {
-      requireCode(call.user, codes.remindSign);
+      requirePermission(call.user, codes.remindSign);
       signerOf(call, id, contactId);
       return `${call.origin}/outside`;
     },
     'suspension.customerSendNoticeMsg': (call, { id, contactId }) => {
-      requireCode(call.user, codes.remindSign);
+      requirePermission(call.user, codes.remindSign);
       signerOf(call, id, contactId);
     },
   },

@@ -34,7 +34,7 @@ export function requireTerms(terms: Terms): void {
 }
 
 /** The suspension, if it has come to one of these states; else it can't go on from there. */
-export function suspensionIn<Status extends string, Suspension extends { status: Status }>(
+export function suspensionWithStatus<Status extends string, Suspension extends { status: Status }>(
   suspension: Suspension,
   ...states: NoInfer<Status>[]
 ): Suspension {
@@ -43,7 +43,7 @@ export function suspensionIn<Status extends string, Suspension extends { status:
 
 /** With the approval each merchant who owns some of the devices is to be asked. */
 export function approve(model: Model, suspension: CustomerSuspension): void {
-  suspensionIn(suspension, 'CHECKING').status = 'WAIT_SIGN';
+  suspensionWithStatus(suspension, 'CHECKING').status = 'WAIT_SIGN';
   const { id: customerSuspensionId, deviceIds, ...terms } = suspension;
   const orderOf = (deviceId: string) => merchantOrderOf(model, model.serviceDevices.get(deviceId))?.id ?? '';
   for (const [tenantOrderId, ids] of Object.entries(groupBy(deviceIds, orderOf))) {
@@ -58,8 +58,8 @@ export function approve(model: Model, suspension: CustomerSuspension): void {
   }
 }
 
-export function settle(suspension: TenantSuspension, rejectedReason?: string): void {
-  Object.assign(suspensionIn(suspension, 'WAIT_CONFIRM'), {
+export function decideSuspension(suspension: TenantSuspension, rejectedReason?: string): void {
+  Object.assign(suspensionWithStatus(suspension, 'WAIT_CONFIRM'), {
     status: rejectedReason ? 'REJECT' : 'CONFIRMED',
     rejectedReason,
   });

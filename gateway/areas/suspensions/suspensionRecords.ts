@@ -10,11 +10,11 @@ import {
 import type * as App from '@/modules/suspension/Suspension';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
-import { madeDocument } from '../files/signedDocuments';
+import { signedDocumentFile } from '../files/signedDocuments';
 import { merchantRecord } from '../merchants/merchantRecord';
 import { orderCode } from '../orders/orderRecord';
 import { findUser } from '../people/users';
-import { inGroups } from '../site/deviceRecord';
+import { groupByLine } from '../site/deviceRecord';
 import { supplierOf } from '../site/exitWorkflow';
 import { orderFacts } from '../site/orderOfSite';
 import type { CustomerSuspension, TenantSuspension } from './Suspension';
@@ -22,7 +22,7 @@ import { suspensionOf } from './suspendedDevices';
 
 /** Devices by model, with what of other suspensions concerns them. */
 export const deviceGroups = ({ model }: Call, deviceIds: string[]): App.SuspensionDeviceGroup[] =>
-  inGroups(model, where(model.serviceDevices.all, { id: deviceIds })).map(group => {
+  groupByLine(model, where(model.serviceDevices.all, { id: deviceIds })).map(group => {
     const devices = group.devices.map(device => ({
       ...device,
       ...suspensionOf(model, device.serviceDeviceId),
@@ -46,7 +46,7 @@ function common(call: Call, suspension: CustomerSuspension | TenantSuspension, i
     takeHandleDesc: labelOf(TAKE_HANDLE, takeHandle),
     reasonTypeDesc: labelOf(REASON_TYPE, reasonType),
     repairReasonDesc: labelOf(REPAIR_REASON, repairReason),
-    protocolFiles: isSigned ? [madeDocument(call.origin, document)] : [],
+    protocolFiles: isSigned ? [signedDocumentFile(call.origin, document)] : [],
     devices: deviceGroups(call, deviceIds),
   };
 }

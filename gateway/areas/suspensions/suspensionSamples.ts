@@ -39,7 +39,7 @@ const SAMPLES: Sample[] = [
 
 const REFUSED = '报停时间与现场情况不符，请核实后重新发起';
 
-function ask(model: Model, device: string, orderId: string, { type, days, status, merchant }: Sample) {
+function addSample(model: Model, device: string, orderId: string, { type, days, status, merchant }: Sample) {
   const { opportunityId, salesBdId } = model.customerOrders.get(orderId);
   const { customerContacts, customerContactsPhone } = model.opportunities.get(opportunityId);
   const suspension = model.customerSuspensions.add({
@@ -69,20 +69,20 @@ function ask(model: Model, device: string, orderId: string, { type, days, status
 }
 
 /** Suspensions in each state on either side, and one for the festival whose date is known. */
-export function suspensionSamples(model: Model): void {
+export function addSuspensionSamples(model: Model): void {
   const rented = (orderId: string) => where(model.serviceDevices.all, { orderId, status: 'RENTING' });
   const order = model.customerOrders.all.findLast(({ id }) => rented(id).length >= 4);
   if (!order) return;
   const { id: orderId } = order;
   const devices = rented(orderId).map(({ id }) => id);
-  SAMPLES.forEach((sample, number) => ask(model, devices[number % devices.length]!, orderId, sample));
+  SAMPLES.forEach((sample, index) => addSample(model, devices[index % devices.length]!, orderId, sample));
 
   const eve = eveOfFestival();
   if (!eve) return;
   // Nobody can ask for days that have passed, nor for more than thirty from the eve.
   const from = Math.max(0, dayjs(eve).diff(date(), 'day') - 3);
   const days: Sample['days'] = [from, Math.min(from + 10, dayjs(eve).diff(date(), 'day') + 30)];
-  ask(model, devices[0]!, orderId, {
+  addSample(model, devices[0]!, orderId, {
     type: 'SPRING_FESTIVAL',
     days,
     status: 'WAIT_SIGN',

@@ -3,12 +3,12 @@ import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import type { SuspensionTerms } from '@/modules/suspension/Suspension';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
+import { paginate, search, where } from '../../lists';
 import { time } from '../../model/clock';
-import { refuse, requireCode } from '../../refuse';
+import { refuse, requirePermission } from '../../refuse';
 import { readableSuspension } from './customerSuspensions';
 import type { TenantSuspension } from './Suspension';
-import { suspensionIn, requireTerms, termsOf } from './suspending';
+import { suspensionWithStatus, requireTerms, termsOf } from './suspending';
 import { deviceGroups, suspensionOfTenant } from './suspensionRecords';
 
 const codes = Authority.applySuspension.tenant;
@@ -33,10 +33,10 @@ export const tenantSuspensions = area({
   title: '商户报停',
   handlers: {
     'suspension.tenantPage': (call, { status, tenantCondition, ...query }) => {
-      requireCode(call.user, codes.tab);
+      requirePermission(call.user, codes.tab);
       const rows = where(call.model.tenantSuspensions.all, { status });
       const records = rows.map(suspension => suspensionOfTenant(call, suspension));
-      return page(search(records, tenantCondition, ['tenantName', 'tenantCode', 'code']), query);
+      return paginate(search(records, tenantCondition, ['tenantName', 'tenantCode', 'code']), query);
     },
     'suspension.relatedTenantList': (call, { id }) => {
       const { id: customerSuspensionId } = readableSuspension(call, id);
@@ -49,18 +49,24 @@ export const tenantSuspensions = area({
       deviceGroups(call, call.model.tenantSuspensions.get(id).deviceIds),
 
     'suspension.tenantSubmit': (call, { tenantSuspensionId, ...form }) => {
-      requireCode(call.user, codes.create);
-      const suspension = suspensionIn(call.model.tenantSuspensions.get(tenantSuspensionId), 'PENDING');
+      requirePermission(call.user, codes.create);
+      const suspension = suspensionWithStatus(
+        call.model.tenantSuspensions.get(tenantSuspensionId),
+        'PENDING',
+      );
       Object.assign(suspension, readForm(suspension, form), { status: 'WAIT_CONFIRM' });
     },
     'suspension.tenantUpdate': (call, { tenantSuspensionId, ...form }) => {
-      requireCode(call.user, codes.edit);
-      const suspension = suspensionIn(call.model.tenantSuspensions.get(tenantSuspensionId), 'WAIT_CONFIRM');
+      requirePermission(call.user, codes.edit);
+      const suspension = suspensionWithStatus(
+        call.model.tenantSuspensions.get(tenantSuspensionId),
+        'WAIT_CONFIRM',
+      );
       Object.assign(suspension, readForm(suspension, form));
     },
     'suspension.tenantRenew': (call, { id, customerSuspensionId, ...form }) => {
-      requireCode(call.user, codes.recreate);
-      const former = suspensionIn(call.model.tenantSuspensions.get(id), 'REJECT', 'CANCEL');
+      requirePermission(call.user, codes.recreate);
+      const former = suspensionWithStatus(call.model.tenantSuspensions.get(id), 'REJECT', 'CANCEL');
       const { id: renewedId } = call.model.tenantSuspensions.add({
         ...readForm(former, form),
         customerSuspensionId,
@@ -71,8 +77,8 @@ export const tenantSuspensions = area({
       return { id: renewedId };
     },
     'suspension.tenantCancel': (call, { id }) => {
-      requireCode(call.user, codes.cancel);
-      suspensionIn(call.model.tenantSuspensions.get(id), 'PENDING', 'WAIT_CONFIRM').status = 'CANCEL';
+      requirePermission(call.user, codes.cancel);
+      suspensionWithStatus(call.model.tenantSuspensions.get(id), 'PENDING', 'WAIT_CONFIRM').status = 'CANCEL';
     },
   },
 });

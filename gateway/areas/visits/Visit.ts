@@ -92,10 +92,10 @@ function visitTo(type: VisitType, targetId: string, addr: MapAddress, creatorId:
 /** The first customer has been visited often, of the others every other one; merchants and projects once each. */
 export function visitRecords(customers: Customer[], merchants: Merchant[], projects: Project[]) {
   const visits = [
-    ...customers.flatMap(({ id, salesBdId, profile }, number) =>
-      Array.from({ length: number ? 2 - 2 * (number % 2) : 12 }, (_, turn) => ({
-        ...visitTo('CUSTOMER', id, profile.addr, salesBdId, 5 * turn + number),
-        projectId: turn ? undefined : projects[number % projects.length]!.id,
+    ...customers.flatMap(({ id, salesBdId, profile }, index) =>
+      Array.from({ length: index ? 2 - 2 * (index % 2) : 12 }, (_, turn) => ({
+        ...visitTo('CUSTOMER', id, profile.addr, salesBdId, 5 * turn + index),
+        projectId: turn ? undefined : projects[index % projects.length]!.id,
       })),
     ),
     ...merchants.map(({ id, addr, merchantsBdId }, day) => visitTo('TENANT', id, addr, merchantsBdId, day)),

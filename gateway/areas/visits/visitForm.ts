@@ -7,7 +7,7 @@ import { purposeIdsOf } from './merchantPurposes';
 import type { Visit, VisitType } from './Visit';
 import { visitTargets } from './visitTargets';
 
-const MOST_PURPOSES = 5;
+const MAX_PURPOSES = 5;
 
 function merchantPurposesIn({ visitPurposeId = '', visitSubPurposeId = '' }: VisitForm): string[] {
   const chosen = visitSubPurposeId.split(',').filter(Boolean);
@@ -17,7 +17,7 @@ function merchantPurposesIn({ visitPurposeId = '', visitSubPurposeId = '' }: Vis
 
 function objectivesIn(type: VisitType, { visitObjectives = [], visitObjectiveMsg }: VisitForm): string[] {
   for (const code of visitObjectives) requireEntry(`VISIT_${type}_OBJECTIVE`, code, '拜访目的');
-  if (visitObjectives.length > MOST_PURPOSES) refuse(`最多可选择${MOST_PURPOSES}个拜访目的`);
+  if (visitObjectives.length > MAX_PURPOSES) refuse(`最多可选择${MAX_PURPOSES}个拜访目的`);
   if (visitObjectives.includes('OTHER'))
     requireFields({ visitObjectiveMsg }, { visitObjectiveMsg: '拜访目的说明' });
   return visitObjectives;

@@ -19,7 +19,7 @@ const form = (fields: Partial<VisitForm> = {}): VisitForm => ({
 const total = async (load: typeof api.visit.visitCustomer, query: object) =>
   (await load({ page: 1, size: 10, ...query })).totalElements;
 
-it('lists a saved visit first, with whom it was paid to and what for', async () => {
+it('lists a new visit first, with its target and its purposes', async () => {
   await signedIn();
   const today = async () => {
     const home = await api.user.getHomeInfo();
@@ -43,7 +43,7 @@ it('lists a saved visit first, with whom it was paid to and what for', async () 
   });
 });
 
-it('keeps the purposes of visits to merchants in two levels', async () => {
+it('stores the purposes of visits to merchants on two levels', async () => {
   await signedIn('13800000002');
   const visit = form({ tenantId: '200001', visitPurposeId: '1,3', visitSubPurposeId: '12,31' });
   const id = await api.visit.visitTenantAdd(visit);
@@ -61,18 +61,18 @@ it('keeps the purposes of visits to merchants in two levels', async () => {
 });
 
 it.each<[string, Partial<VisitForm>, string]>([
-  ['to nobody', { customerId: undefined }, '拜访客户不能为空'],
-  ['from nowhere', { addressModel: {} }, '所在位置不能为空'],
+  ['without a customer', { customerId: undefined }, '拜访客户不能为空'],
+  ['without a location', { addressModel: {} }, '所在位置不能为空'],
   ['in person without a picture', { pictures: [] }, '现场照片不能为空'],
-  ['for another purpose that is not told', { visitObjectives: ['OTHER'] }, '拜访目的说明不能为空'],
-  ['that is still to come', { visitTime: time(1) }, '拜访时间不能晚于今天'],
-  ['with a next one that is past', { nextVisitTime: date() }, '下次拜访日期必须晚于今天'],
+  ['for another purpose without an explanation', { visitObjectives: ['OTHER'] }, '拜访目的说明不能为空'],
+  ['that is in the future', { visitTime: time(1) }, '拜访时间不能晚于今天'],
+  ['with a next visit that is not in the future', { nextVisitTime: date() }, '下次拜访日期必须晚于今天'],
 ])('refuses a visit %s', async (_what, fields, desc) => {
   await signedIn();
   await expect(api.visit.visitCustomerAdd(form(fields))).rejects.toThrow(desc);
 });
 
-it('lets nobody but its author change a visit, and forgets what they took out', async () => {
+it('lets only its author edit a visit, and clears the fields that they have emptied', async () => {
   const { model } = await signedIn();
   const id = await api.visit.visitCustomerAdd(form({ visitor: '林德胜' }));
   await api.visit.visitCustomerEdit({ ...form({ summary: '改约周五' }), id });

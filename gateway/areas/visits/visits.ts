@@ -1,8 +1,8 @@
 import type { VisitForm, VisitQuery } from '@/modules/component/visit/visits';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
-import { page, search, where } from '../../lists';
-import { refuse, requireCode } from '../../refuse';
+import { paginate, search, where } from '../../lists';
+import { refuse, requirePermission } from '../../refuse';
 import { readableCustomers } from '../customers/customerRights';
 import { merchantPurposes } from './merchantPurposes';
 import type { Visit, VisitType } from './Visit';
@@ -21,7 +21,7 @@ const within = (purposeId?: string) =>
   merchantPurposes.find(({ id }) => id === purposeId)?.children?.map(({ id }) => id);
 
 const list = (type: VisitType) => (call: Call, query: VisitQuery) => {
-  requireCode(call.user, Authority.menu.visit);
+  requirePermission(call.user, Authority.menu.visit);
   const { prefix, find } = visitTargets[type];
   const targetId = query[`${prefix}Id`];
   if (targetId) find(call, targetId);
@@ -30,19 +30,19 @@ const list = (type: VisitType) => (call: Call, query: VisitQuery) => {
   const rows = where(readableVisits(call, type), { targetId })
     .filter(({ purposes }) => !wanted || purposes.some(purpose => wanted.includes(purpose)))
     .map(visitRecord(call));
-  return page(search(rows, query.search, [`${prefix}Name`, 'creator']), query);
+  return paginate(search(rows, query.search, [`${prefix}Name`, 'creator']), query);
 };
 
 const details =
   (type: VisitType) =>
   (call: Call, { id }: { id: string }) => {
-    requireCode(call.user, Authority.menu.visit);
+    requirePermission(call.user, Authority.menu.visit);
     const visit = where(readableVisits(call, type), { id })[0] ?? refuse('记录不存在或已被删除');
     return visitRecord(call)(visit);
   };
 
 const add = (type: VisitType) => (call: Call, form: VisitForm) => {
-  requireCode(call.user, visitTargets[type].addCode);
+  requirePermission(call.user, visitTargets[type].addCode);
   return call.model.visits.add({ ...readVisitForm(call, type, form), type, creatorId: call.user.id }).id;
 };
 
@@ -51,7 +51,7 @@ const edit =
   (call: Call, { id, ...form }: VisitForm) => {
     const { addCode, editCode } = visitTargets[type];
     // Its card asks for the one, its details for the other.
-    requireCode(call.user, editCode, addCode);
+    requirePermission(call.user, editCode, addCode);
     const visit = call.model.visits.get(id);
     if (visit.creatorId !== call.user.id) refuse('只能修改自己的拜访记录');
     call.model.visits.change(visit.id, readVisitForm(call, type, form, visit));

@@ -36,15 +36,15 @@ export const warehouseRecords = (merchants: Merchant[]) =>
   new Records<Warehouse>(
     210001,
     merchants
-      .filter((_merchant, number) => number % 2 === 0)
-      .map(({ id: merchantId }, number) => {
-        const addr = addresses[number % addresses.length]!;
+      .filter((_merchant, index) => index % 2 === 0)
+      .map(({ id: merchantId }, index) => {
+        const addr = addresses[index % addresses.length]!;
         return {
           merchantId,
-          name: `${addr.districtName}${number + 1}号仓库`,
+          name: `${addr.districtName}${index + 1}号仓库`,
           addr,
           regions: regionsAround(addr),
-          ...(number === 0 && {
+          ...(index === 0 && {
             contacts: '徐国庆',
             phone: '13912340001',
             remark: '夜间进出请提前一天预约。',

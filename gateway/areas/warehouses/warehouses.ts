@@ -1,18 +1,18 @@
 import { omit, sumBy } from 'es-toolkit';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
-import { type AdminPage, askButton, inputRow } from '../../AdminPage';
+import { type AdminPage, messageButton, inputRow } from '../../AdminPage';
 import { area, type Call } from '../../Area';
-import { type PageQuery, page, where } from '../../lists';
+import { type PageQuery, paginate, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
 import { html } from '../../pages/html';
-import { refuse, requireCode, requireFields, requireMobile } from '../../refuse';
+import { refuse, requirePermission, requireFields, requireMobile } from '../../refuse';
 import { deviceDetail } from '../devices/deviceDetail';
 import { merchantName } from '../merchants/Merchant';
 import { regionsAround, type Warehouse } from './Warehouse';
 import { readWarehouseForm } from './warehouseForm';
 
-interface WarehouseForm {
+interface WarehousePageForm {
   name: string;
   contacts?: string;
   phone?: string;
@@ -50,7 +50,7 @@ const warehouseRow = (call: Call) => (warehouse: Warehouse) => {
 };
 
 const listOf = (call: Call, merchantId: string, query: PageQuery) =>
-  page(where(call.model.warehouses.all, { merchantId }).map(warehouseRow(call)), query);
+  paginate(where(call.model.warehouses.all, { merchantId }).map(warehouseRow(call)), query);
 
 const store: AdminPage = {
   title: '添加仓库',
@@ -66,8 +66,8 @@ const store: AdminPage = {
       </form>
     </section>`;
   },
-  save({ model, user }, form: WarehouseForm, { id, merchantId }: Opened) {
-    requireCode(user, id ? editWarehouse : addWarehouse);
+  save({ model, user }, form: WarehousePageForm, { id, merchantId }: Opened) {
+    requirePermission(user, id ? editWarehouse : addWarehouse);
     requireFields(form, { name: '仓库名称' });
     requireMobile(form.phone, '联系人电话');
     if (id) model.warehouses.change(id, form);
@@ -87,7 +87,7 @@ const storeDetail: AdminPage = {
       <h2>${name}</h2>
       <p>${fullAddress(addr)}</p>
       <p>联系人：${contacts || '-'} ${phone}</p>
-      ${askButton('编辑', ['push', { uri: `/store/add/?id=${id}`, title: '编辑仓库' }])}
+      ${messageButton('编辑', ['push', { uri: `/store/add/?id=${id}`, title: '编辑仓库' }])}
     </section>`;
   },
 };
@@ -105,8 +105,8 @@ const supply: AdminPage = {
         return html`<p>${name}：${statusDesc}</p>`;
       })}
       ${warehouses.length ? '' : html`<p>还没有仓库</p>`}
-      ${warehouses.map(({ id, name }) => askButton(name, ['push', { uri: `/store/detail/${id}`, title: '仓库详情' }]))}
-      ${askButton('添加仓库', ['push', add])}
+      ${warehouses.map(({ id, name }) => messageButton(name, ['push', { uri: `/store/detail/${id}`, title: '仓库详情' }]))}
+      ${messageButton('添加仓库', ['push', add])}
     </section>`;
   },
 };
@@ -128,18 +128,18 @@ export const warehouses = area({
     },
 
     'warehouse.add': ({ model, user }, form) => {
-      requireCode(user, addWarehouse);
+      requirePermission(user, addWarehouse);
       const merchantId = model.merchants.get(form.tenantId).id;
       return model.warehouses.add({ ...readWarehouseForm(form), merchantId }).id;
     },
 
     'warehouse.edit': ({ model, user }, { id, ...form }) => {
-      requireCode(user, editWarehouse);
+      requirePermission(user, editWarehouse);
       model.warehouses.change(id, readWarehouseForm(form));
     },
 
     'warehouse.delete': ({ model, user }, { id }) => {
-      requireCode(user, delWarehouse);
+      requirePermission(user, delWarehouse);
       const isUsed =
         where(model.boundDevices.all, { warehouseId: id }).length > 0 ||
         model.deviceModels.all.some(({ counts }) => where(counts, { storageId: id }).length);

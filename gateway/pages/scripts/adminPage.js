@@ -1,36 +1,36 @@
-/** Speaks with the app as every page of the admin web site does, and asks the gateway what to show. */
+/** Exchanges messages with the app like every page of the admin web site, and loads the content from the gateway. */
 const content = document.querySelector('main');
 const send = (type, data) => window.ReactNativeWebView.postMessage(JSON.stringify({ type, data }));
 
-let hearParams = () => {};
+let resolveParams = () => {};
 window.NATIVE_MESSAGE_EVENT_LISTENER = text => {
   const { type, data } = JSON.parse(text.replaceAll('%ABCDEFG%', '\\n'));
-  if (type === 'getRouteParams') hearParams(data);
-  else if (type === 'getCacheData') hearParams({});
+  if (type === 'getRouteParams') resolveParams(data);
+  else if (type === 'getCacheData') resolveParams({});
   // The user has come back from another screen.
   else if (type === 'onFocus' || type === 'goBackCallback') void load();
-  else void act({ heard: type });
+  else void runAction({ messageType: type });
 };
 
 /**
- * Not all of the app's screens tell what the page was opened with; the address holds the rest. All answer the second
- * question, and later than the first.
+ * The parameters that the page was opened with. Some of the app's screens don't answer `getRouteParams`; then the page
+ * has only those in its address. All screens answer `getCacheData`, and do so last, which ends the waiting.
  */
 const params = window.seeded.then(
   () =>
     new Promise(resolve => {
-      hearParams = resolve;
+      resolveParams = resolve;
       send('getRouteParams');
       send('getCacheData', { key: 'none' });
     }),
 );
 
-async function ask(what) {
+async function post(body) {
   const { value } = JSON.parse(localStorage.getItem('STORE_KEY_ACCESS_TOKEN') ?? '{}');
   const reply = await fetch(location.pathname + location.search, {
     method: 'POST',
     headers: { 'content-type': 'application/json', authorization: `Bearer ${value}` },
-    body: JSON.stringify({ ...what, params: await params }),
+    body: JSON.stringify({ ...body, params: await params }),
   }).catch(() => {
     throw new Error('网络连接错误！');
   });
@@ -39,50 +39,50 @@ async function ask(what) {
   return data;
 }
 
-const tell = text => {
+const showError = text => {
   document.querySelector('[role=alert]').textContent = text;
 };
 
-const request = wishes => {
-  for (const [type, data] of wishes) send(type, data);
+const sendAll = messages => {
+  for (const [type, data] of messages) send(type, data);
 };
 
 async function load() {
   try {
-    const shown = await ask({});
-    if (Array.isArray(shown)) request(shown);
+    const shown = await post({});
+    if (Array.isArray(shown)) sendAll(shown);
     else content.innerHTML = shown;
-    tell('');
+    showError('');
   } catch (error) {
-    tell(error.message);
+    showError(error.message);
   }
 }
 
 /**
- * Does something on the server, then what the page asks of the app after it. A second press does nothing: the page is
- * done, and loads again should the user come back.
+ * Runs an action on the server, then sends the resulting messages to the app. After a success the button stays
+ * disabled, so that it can't run twice. The page reloads if the user comes back to it.
  */
-async function act(what, button) {
+async function runAction(body, button) {
   button.disabled = true;
   try {
-    request(await ask(what));
+    sendAll(await post(body));
   } catch (error) {
-    tell(error.message);
+    showError(error.message);
     button.disabled = false;
   }
 }
 
 document.addEventListener('click', ({ target }) => {
-  const button = target.closest('button[data-requests]');
-  if (button) request(JSON.parse(button.dataset.requests));
+  const button = target.closest('button[data-messages]');
+  if (button) sendAll(JSON.parse(button.dataset.messages));
 });
 document.addEventListener('submit', event => {
   event.preventDefault();
-  void act({ form: Object.fromEntries(new FormData(event.target)) }, event.submitter);
+  void runAction({ form: Object.fromEntries(new FormData(event.target)) }, event.submitter);
 });
 
 void params.then(given => {
-  // A page that fills the screen was opened by its path, and brings its own title bar.
+  // A page that fills the whole screen was opened with a `uri`, and shows its own title bar.
   const header = document.querySelector('header');
   header.hidden = !given.uri;
   header.style.paddingTop = `${localStorage.getItem('safeAreaInsetsTop')}px`;

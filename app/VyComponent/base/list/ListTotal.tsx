@@ -7,7 +7,7 @@ import type { PagedRows } from './PagedRows';
 
 interface ListTotalProps {
   list: Pick<PagedRows<object>, 'total' | 'status'>;
-  countsNone?: boolean;
+  showsZeroTotal?: boolean;
   lead?: string;
   /** What is counted. */
   title: string;
@@ -15,11 +15,11 @@ interface ListTotalProps {
 
 export const ListTotal = observer(function ListTotal({
   list,
-  countsNone,
+  showsZeroTotal,
   lead = '共',
   title,
 }: ListTotalProps) {
-  if (!list.total && !(countsNone && list.status === 'loadEnd')) return null;
+  if (!list.total && !(showsZeroTotal && list.status === 'loadEnd')) return null;
   return (
     <VyText style={styles.line}>
       {lead}

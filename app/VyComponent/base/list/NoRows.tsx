@@ -4,16 +4,16 @@ import { useRef } from 'react';
 import { StyleSheet } from 'react-native';
 import type { PictureName } from '../../common/images/images';
 import { px2dp } from '../metrics';
-import { SlowSpinner } from '../DelayedSpinner';
+import { DelayedSpinner } from '../DelayedSpinner';
 import type { PagedRows } from './PagedRows';
-import { StandIn } from './Placeholder';
+import { Placeholder } from './Placeholder';
 
-export interface EmptyLook {
+export interface EmptyListProps {
   emptyLabel?: string;
   emptyIcon?: PictureName;
 }
 
-type NoRowsProps = EmptyLook & {
+type NoRowsProps = EmptyListProps & {
   list: Pick<PagedRows<object>, 'status' | 'reloading' | 'loadingMore' | 'error' | 'reload'>;
 };
 
@@ -25,7 +25,7 @@ export const NoRows = observer(function NoRows({
 }: NoRowsProps) {
   /** Tried again by the button here, which stays and shows it. */
   const isRetried = useRef(false);
-  if (list.status === 'loadEnd') return <StandIn icon={emptyIcon} text={emptyLabel} />;
+  if (list.status === 'loadEnd') return <Placeholder icon={emptyIcon} text={emptyLabel} />;
   if (list.status === 'loadErr' && (isRetried.current || !list.reloading)) {
     const retry = async () => {
       isRetried.current = true;
@@ -33,9 +33,9 @@ export const NoRows = observer(function NoRows({
       await when(() => !list.reloading);
       isRetried.current = false;
     };
-    return <StandIn text={list.error} isOver={list.reloading} onRetry={retry} />;
+    return <Placeholder text={list.error} isOver={list.reloading} onRetry={retry} />;
   }
-  return list.reloading || list.loadingMore ? <SlowSpinner style={styles.spinner} /> : null;
+  return list.reloading || list.loadingMore ? <DelayedSpinner style={styles.spinner} /> : null;
 });
 
 const styles = StyleSheet.create({ spinner: { marginTop: px2dp(40) } });

@@ -8,7 +8,7 @@ interface Row {
 const rows = (from: number, count: number): Row[] =>
   Array.from({ length: count }, (_, i) => ({ id: from + i }));
 
-/** A list whose requests wait until the test answers them. */
+/** Opens a list whose requests stay pending until the test answers them. */
 function openList() {
   const requests: { page: number; size: number; done: Done<Row>; fail: Fail }[] = [];
   const list = new PagedRows<Row>((page, done, fail, size) => requests.push({ page, done, fail, size }));
@@ -17,7 +17,7 @@ function openList() {
   return { list, requests, answer, ids };
 }
 
-/** The same with a number of pages loaded of a hundred rows. */
+/** Opens a list of a hundred rows, with some of its pages loaded. */
 function openPages(pages: number) {
   const opened = openList();
   opened.list.reload();
@@ -36,7 +36,7 @@ beforeEach(() => {
   globalThis.$toast = text => void told.push(String(text));
 });
 
-test('pages to the end and asks no further', () => {
+test('loads page by page, and stops after the last one', () => {
   const { list, requests, answer, ids } = openList();
   list.reload(false);
   expect(list).toMatchObject({ status: 'firstLoad', refreshing: false });
@@ -55,7 +55,7 @@ test('pages to the end and asks no further', () => {
   expect(ids()).toEqual(rows(0, 25).map(row => row.id));
 });
 
-test('where the server leaves the number of rows out, it is known with the last page', () => {
+test('without a total from the server, the total is known once the last page is loaded', () => {
   const { list, answer } = openList();
   list.reload();
   answer(rows(0, 10), 2);
@@ -66,7 +66,7 @@ test('where the server leaves the number of rows out, it is known with the last 
   list.refresh();
   answer(rows(0, 10), 2);
   expect(list.total).toBe(15);
-  // Another search.
+  // A reload may be for another search, so it forgets the total.
   list.reload();
   answer(rows(0, 10), 2);
   expect(list.total).toBe(0);
@@ -77,10 +77,10 @@ test('where the server leaves the number of rows out, it is known with the last 
 
 test.each([
   ['a first page', 1, [[], 1, 0] as const, 'loadEnd', 0],
-  ['a first page that promises more', 1, [[], 3, 25] as const, 'loadErr', 0],
+  ['a first page that reports more pages', 1, [[], 3, 25] as const, 'loadErr', 0],
   ['a later page', 2, [[], 2] as const, 'loadEnd', 10],
-  ['a later page of none', 2, [null, 0] as const, 'loadEnd', 0],
-])('empty answer to %s', (_, page, reply, status, left) => {
+  ['a later page, when there are no pages any more', 2, [null, 0] as const, 'loadEnd', 0],
+])('handles an empty response for %s', (_, page, reply, status, left) => {
   const { list, answer } = openList();
   list.reload();
   answer(rows(0, 10), 2, 12);
@@ -91,7 +91,7 @@ test.each([
   expect(list).toMatchObject({ status, refreshing: false });
 });
 
-test('only the newest request is listened to, in success and failure', () => {
+test('responses and failures of all but the newest request are ignored', () => {
   const { list, requests } = openPages(1);
   list.loadNext();
   list.reload();
@@ -111,7 +111,7 @@ test.each([
   [{ message: '不允许访问' }, '暂无权限访问本页面'],
   [{ message: '服务器繁忙' }, '服务器繁忙'],
   [undefined, '网络异常'],
-])('failure %j', (error, text) => {
+])('shows the right message for the error %j', (error, text) => {
   const { list, requests } = openList();
   list.reload();
   requests[0]?.fail(error);
@@ -120,7 +120,7 @@ test.each([
   expect(requests).toHaveLength(1);
 });
 
-test('a page that failed is asked for again, not skipped', () => {
+test('a page that failed to load is requested again, not skipped', () => {
   const { list, requests, answer, ids } = openPages(2);
   list.loadNext();
   requests[0]?.fail();
@@ -132,7 +132,7 @@ test('a page that failed is asked for again, not skipped', () => {
   expect(ids()).toEqual(rows(0, 30).map(row => row.id));
 });
 
-test('when a load fails, rows of a former query go; rows of the same one stay, and can be paged on', () => {
+test('if a refresh fails, the rows stay and the next page can be loaded; if a reload fails, they are removed', () => {
   const { list, requests } = openPages(2);
   list.refresh();
   expect(requests[0]).toMatchObject({ page: 1, size: 20 });
@@ -147,7 +147,7 @@ test('when a load fails, rows of a former query go; rows of the same one stay, a
   expect(list).toMatchObject({ rows: [], total: 0, status: 'loadErr', error: '超时' });
 });
 
-test('a list that was read to its end is asked for again as a whole, however often', () => {
+test('refreshing a list that was loaded to its end requests all of it, every time', () => {
   const { list, requests, answer } = openPages(2);
   list.loadNext();
   answer(rows(20, 5), 3, 25);
@@ -158,7 +158,7 @@ test('a list that was read to its end is asked for again as a whole, however oft
   }
   expect(list.rows).toHaveLength(25);
 
-  // A server that sends no more than ten at once, and one that always sends twenty.
+  // One server never sends more than ten rows, and another one always sends twenty.
   for (const length of [10, 20]) {
     list.reload();
     answer(rows(0, length), 3, 50);
@@ -172,7 +172,7 @@ test('a list that was read to its end is asked for again as a whole, however oft
   }
 });
 
-test('records that come or go between two pages are neither repeated nor lost', () => {
+test('rows are neither repeated nor lost when records are added or removed between two pages', () => {
   const { list, requests, answer, ids } = openPages(1);
   list.loadNext();
   answer(rows(9, 10), 10, 101);
@@ -186,7 +186,7 @@ test('records that come or go between two pages are neither repeated nor lost', 
   expect(ids()).toEqual([0, 1, 2, ...rows(4, 16).map(row => row.id)]);
 });
 
-test('rows that leave a list take no others with them, whenever its pages were read', () => {
+test('removing rows never loses others, no matter when the server read the pages', () => {
   const { list, requests, ids } = openList();
   let store = rows(0, 60);
   const leave = (from: number, count: number) => {
@@ -194,7 +194,7 @@ test('rows that leave a list take no others with them, whenever its pages were r
     store = store.filter(row => !gone.includes(row.id));
     return gone;
   };
-  /** What the server finds for the newest request now; the answer comes when it is called. */
+  /** Reads the rows for the newest request as the server has them now. The returned function delivers the response. */
   const read = () => {
     const { page, size, done } = requests.at(-1)!;
     const [found, total] = [store.slice((page - 1) * size, page * size), store.length];
@@ -209,12 +209,12 @@ test('rows that leave a list take no others with them, whenever its pages were r
   next();
   next();
 
-  // More than a page of them, while nothing is on its way.
+  // More than a page of rows is removed while no request is pending.
   leave(2, 13).forEach(list.removeRow);
   next();
   expect(ids()).toEqual([0, 1, ...rows(15, 18).map(row => row.id)]);
 
-  // The next page was read before.
+  // The server reads the next page before a row is removed.
   list.loadNext();
   const early = read();
   leave(15, 1).forEach(list.removeRow);
@@ -222,16 +222,16 @@ test('rows that leave a list take no others with them, whenever its pages were r
   expect(list.loadingMore).toBe(true);
   read()();
 
-  // It came before the list knew that a changed row had left.
+  // The next page arrives before the list knows that a changed row is gone.
   const [changed = 0] = leave(16, 1);
-  list.renewRow(changed);
+  list.refetchRow(changed);
   const renewed = read();
   next();
   renewed();
   while (list.status === 'wating') next();
   expect(ids().sort((one, other) => one - other)).toEqual(store.map(row => row.id));
 
-  // All of it was asked for again, and read before.
+  // The server reads the whole list before a row is removed.
   list.refresh();
   const former = read();
   leave(40, 1).forEach(list.removeRow);
@@ -241,62 +241,62 @@ test('rows that leave a list take no others with them, whenever its pages were r
   expect(list).toMatchObject({ total: store.length, status: 'loadEnd' });
 });
 
-test('a row that changed is replaced where it stands, also while the next page loads', () => {
+test('a changed row is replaced in place, even while the next page loads', () => {
   const { list, requests, ids } = openPages(2);
   list.loadNext();
-  list.renewRow('12');
+  list.refetchRow('12');
   expect(requests[1]).toMatchObject({ page: 1, size: 30 });
-  // It heads the server's list now.
+  // The server now sorts this row to the top.
   requests[1]?.done([{ id: 12, status: 'PASSED' }, ...rows(0, 12), ...rows(13, 17)], 4, 100);
   requests[0]?.done(rows(20, 10), 10, 100);
   expect(ids()).toEqual(rows(0, 30).map(row => row.id));
   expect(list.rows[12]).toEqual({ id: 12, status: 'PASSED' });
 
-  list.renewRow(12);
+  list.refetchRow(12);
   requests[2]?.done([...rows(0, 12), ...rows(13, 18)], 4, 99);
   expect(ids()).not.toContain(12);
-  list.renewRow(999);
+  list.refetchRow(999);
   expect(requests).toHaveLength(3);
 });
 
-test('of two changes to a row the later one shows; one that could not be had is asked for again', () => {
+test('the later of two changes to a row wins, and a row that failed to load is requested again', () => {
   const { list, requests } = openPages(1);
-  list.renewRow(1);
-  list.renewRow(1);
+  list.refetchRow(1);
+  list.refetchRow(1);
   requests[1]?.done([{ id: 1, status: 'SECOND' }], 1);
   requests[0]?.done([{ id: 1, status: 'FIRST' }], 1);
   expect(list.rows[1]?.status).toBe('SECOND');
 
-  list.renewRow(2);
+  list.refetchRow(2);
   requests[2]?.fail();
-  list.catchUp();
+  list.retryFailedLoads();
   requests[3]?.done([{ id: 2, status: 'THIRD' }], 1);
   expect(list.rows[2]?.status).toBe('THIRD');
-  list.catchUp();
+  list.retryFailedLoads();
   expect(requests).toHaveLength(4);
 });
 
-test('a list that could not be loaded is asked for again when its screen comes back', () => {
+test('a list that failed to load is requested again when its screen comes back', () => {
   const { list, requests } = openPages(1);
   list.reload();
   requests[0]?.fail();
   expect(list.rows).toEqual([]);
-  list.catchUp();
+  list.retryFailedLoads();
   requests[1]?.done([{ id: 1, status: 'PASSED' }], 1);
   expect(list.rows).toEqual([{ id: 1, status: 'PASSED' }]);
 });
 
-test('a reload that was under way when a row changed starts again', () => {
+test('a reload starts again if a row changes while it is pending', () => {
   const { list, requests } = openPages(1);
   list.refresh();
-  list.renewRow(1);
+  list.refetchRow(1);
   requests[0]?.done(rows(0, 10), 10);
   expect(list.reloading).toBe(true);
   requests[1]?.done([{ id: 1, status: 'PASSED' }], 1);
   expect(list.rows).toEqual([{ id: 1, status: 'PASSED' }]);
 });
 
-test('while a finger lies on the list no other record comes there, and one that changed is not acted on', () => {
+test('while a finger is on the list, its rows stay, and a changed one counts as stale', () => {
   const { list, answer } = openList();
   list.reload();
   answer([{ id: 1, status: 'PASSED' }, { id: 2 }], 1, 2);
@@ -305,8 +305,8 @@ test('while a finger lies on the list no other record comes there, and one that 
   list.refresh();
   answer([{ id: 3 }, { id: 1, status: 'CANCELLED' }, { id: 2 }], 1, 3);
   expect(list.shown).toBe(pressed);
-  expect(pressed.map(list.isDue)).toEqual([true, false]);
-  list.letGo();
+  expect(pressed.map(list.isStale)).toEqual([true, false]);
+  list.release();
   expect(list.shown.map(row => row.id)).toEqual([3, 1, 2]);
 });
 

@@ -1,6 +1,7 @@
 import { isEqual } from 'es-toolkit';
 import { makeAutoObservable, observableRef } from 'mobx';
 
+/** `wating` means that more pages follow. The spelling is part of the interface of `VyFlatList`. */
 type LoadStatus = 'firstLoad' | 'wating' | 'loadEnd' | 'loadErr';
 
 /** Reports one page: its rows, the number of pages, and how many rows there are on all of them. */
@@ -10,85 +11,88 @@ export type Done<Row> = (
   total?: number | string | null,
 ) => void;
 export type Fail = (error?: { message?: string }) => void;
-/** Asks for a page of `size` rows. What is loaded already is asked for again as one large first page. */
+/** Requests a page of `size` rows. Rows that are loaded already are refetched as one large first page. */
 export type OnFetch<Row> = (page: number, done: Done<Row>, fail: Fail, size: number) => unknown;
 
 export type RowId = string | number;
 
-/** The rows of a paged list, which page is asked for next, and whose answer counts. */
+/** The state of a paged list: its rows, which page comes next, and which response counts. */
 export class PagedRows<Row extends object> {
   rows: Row[] = [];
   status: LoadStatus = 'firstLoad';
   reloading = false;
-  /** The spinner of a pulled-down list shows. */
+  /** Whether the pull-to-refresh spinner shows. */
   refreshing = false;
   loadingMore = false;
   total = 0;
   error = '';
   /** Changes when rows that are on screen may have moved to other positions. */
-  arrangement = 0;
+  orderVersion = 0;
 
-  /** What is on screen while a finger lies there. */
-  private held: Row[] | undefined = undefined;
-  /** How many of the server's first rows are all here. */
-  private complete = 0;
+  /** The rows that stay on screen while a finger is on the list. */
+  private heldRows: Row[] | undefined = undefined;
+  /** How many rows are loaded without a gap, counted from the top of the server's list. */
+  private gaplessCount = 0;
   private request = 0;
-  /** The rows answer a former query, or lack a record: they go if the next load fails. */
+  /** The rows belong to an earlier query, or a new record is missing. They are removed if the next load fails. */
   private isOutdated = false;
-  /** A page came while a changed row was due, which may have left the server's list before that page was read. */
-  private isUnsure = false;
-  /** Rows that changed and have not come anew yet, each with the request that brings it; one that failed is none. */
-  private readonly changed = new Map<string, symbol | undefined>();
+  /** A page arrived while a changed row was being refetched. If that row is gone, the page may have skipped another. */
+  private mayLackRows = false;
+  /** The changed rows still to be refetched, each with its pending request, or undefined if that has failed. */
+  private readonly staleRows = new Map<string, symbol | undefined>();
 
   constructor(
     public onFetch?: OnFetch<Row>,
     public firstPage = 1,
-    /** The field that tells a row from all others. */
+    /** The field that identifies a row. */
     public idKey = 'id',
     public pageSize = 10,
   ) {
-    makeAutoObservable<this, 'held' | 'complete' | 'request' | 'isOutdated' | 'isUnsure' | 'changed'>(this, {
+    makeAutoObservable<
+      this,
+      'heldRows' | 'gaplessCount' | 'request' | 'isOutdated' | 'mayLackRows' | 'staleRows'
+    >(this, {
       rows: observableRef,
-      held: observableRef,
+      heldRows: observableRef,
       onFetch: false,
       firstPage: false,
       idKey: false,
       pageSize: false,
-      complete: false,
+      gaplessCount: false,
       request: false,
       isOutdated: false,
-      isUnsure: false,
-      changed: false,
+      mayLackRows: false,
+      staleRows: false,
     });
   }
 
-  /** What to draw. */
+  /** The rows to render. */
   get shown(): Row[] {
-    return this.held ?? this.rows;
+    return this.heldRows ?? this.rows;
   }
 
-  /** A press belongs to the record on which it began: no answer puts another one there until it is through. */
+  /** Keeps the rows on screen during a press, so that no response puts another record under the finger. */
   hold = (): void => {
-    this.held ??= this.rows;
+    this.heldRows ??= this.rows;
   };
 
-  letGo = (): void => {
-    this.held = undefined;
+  release = (): void => {
+    this.heldRows = undefined;
   };
 
-  /** Loads from the first page, as the rows no longer hold. */
+  /** Loads the first page again, because the loaded rows are no longer valid. */
   reload = (showSpinner = true): void => {
     this.isOutdated = true;
     this.refresh(showSpinner);
   };
 
-  /** Asks again for what is loaded, so that the place in the list stays. Should it fail, the rows stay too. */
+  /** Refetches all loaded rows at once, so that the scroll position stays. If that fails, the rows stay too. */
   refresh = (showSpinner = true): void => {
     if (!this.onFetch) return;
-    this.settle();
+    this.resetLoading();
     this.reloading = true;
     this.refreshing = showSpinner;
-    const loaded = this.isOutdated ? 0 : Math.max(this.complete, this.rows.length);
+    const loaded = this.isOutdated ? 0 : Math.max(this.gaplessCount, this.rows.length);
     const pages = Math.max(1, Math.ceil(loaded / this.pageSize));
     this.fetch(this.firstPage, pages * this.pageSize);
   };
@@ -97,48 +101,48 @@ export class PagedRows<Row extends object> {
     if (this.status === 'wating') this.loadMore();
   };
 
-  /** Loads the next page, also after it failed. */
+  /** Loads the next page, or retries it after a failure. */
   loadMore = (): void => {
-    // A page that overtook a reload would be appended to rows that are about to go.
+    // The next page would be appended to rows that the reload is about to replace.
     if (this.reloading || this.loadingMore) return;
     this.loadingMore = true;
-    this.fetch(this.firstPage + Math.floor(this.complete / this.pageSize), this.pageSize);
+    this.fetch(this.firstPage + Math.floor(this.gaplessCount / this.pageSize), this.pageSize);
   };
 
-  /** Asks again for a row that changed. All others stay as they are, and where they are. */
-  renewRow = (id: RowId): void => {
+  /** Refetches a row that has changed. All others keep their content and their position. */
+  refetchRow = (id: RowId): void => {
     const index = this.positionOf(id);
     if (index < 0) return;
     const key = String(id);
     const request = Symbol();
-    this.changed.set(key, request);
-    // What is on its way may have been read before the change.
+    this.staleRows.set(key, request);
+    // The server may have read the pending response before the change.
     if (this.reloading) return this.refresh(this.refreshing);
 
     // Records that were added meanwhile may have moved the row to the next page.
     const size = (Math.floor(index / this.pageSize) + 2) * this.pageSize;
-    const isNewest = () => this.changed.get(key) === request;
+    const isNewest = () => this.staleRows.get(key) === request;
     const take: Done<Row> = (...answer) => {
-      if (isNewest()) this.takeRow(key, ...answer);
+      if (isNewest()) this.applyRow(key, ...answer);
     };
     const fail = () => {
-      if (isNewest()) this.changed.set(key, undefined);
+      if (isNewest()) this.staleRows.set(key, undefined);
     };
     this.onFetch?.(this.firstPage, take, fail, size);
   };
 
-  /** Whether a row has changed and not come anew yet. Whoever asks needs it, so another try is made where one failed. */
-  isDue = (row: Row): boolean => {
+  /** Whether a row has changed and hasn't been refetched yet. Retries a failed refetch, as the row is needed now. */
+  isStale = (row: Row): boolean => {
     const id = this.idOf(row) ?? '';
-    const isDue = this.changed.has(id);
-    if (isDue && !this.changed.get(id)) this.renewRow(id);
-    return isDue || this.isHeldBack(row);
+    const isStale = this.staleRows.has(id);
+    if (isStale && !this.staleRows.get(id)) this.refetchRow(id);
+    return isStale || this.isHeldBack(row);
   };
 
-  /** Tries again to bring what could not be had while there was no connection. */
-  catchUp = (): void => {
+  /** Retries whatever has failed to load. */
+  retryFailedLoads = (): void => {
     if (this.status === 'loadErr' && !this.reloading) this.refresh(false);
-    else [...this.changed.keys()].forEach(this.renewRow);
+    else [...this.staleRows.keys()].forEach(this.refetchRow);
   };
 
   removeRow = (id: RowId): void => this.deleteItem(this.positionOf(id));
@@ -165,16 +169,16 @@ export class PagedRows<Row extends object> {
 
   setDataList = (list: Row[] | ((rows: Row[]) => Row[])): void => {
     this.rows = typeof list === 'function' ? list(this.rows) : list;
-    this.arrangement++;
+    this.orderVersion++;
   };
 
   deleteItem = (index: number): void => {
     if (!this.rows[index]) return;
     this.setDataList(this.rows.filter((_, position) => position !== index));
     this.total = Math.max(0, this.total - 1);
-    // The server's rows have moved up.
-    this.complete = Math.max(0, this.complete - 1);
-    // What is on its way may have been read before or after that.
+    // The rows below have moved up on the server too.
+    this.gaplessCount = Math.max(0, this.gaplessCount - 1);
+    // The server may have read the pending response before or after the row was removed.
     if (this.reloading) this.refresh(this.refreshing);
     else if (this.loadingMore) {
       this.loadingMore = false;
@@ -182,13 +186,13 @@ export class PagedRows<Row extends object> {
     } else if (!this.rows.length) this.loadNext();
   };
 
-  /** Its present state is there, but not on screen yet. */
+  /** Whether a newer version of the row is loaded, but not on screen yet. */
   private isHeldBack(row: Row): boolean {
-    const present = this.held && this.rows[this.positionOf(this.idOf(row))];
+    const present = this.heldRows && this.rows[this.positionOf(this.idOf(row))];
     return !!present && !isEqual(present, row);
   }
 
-  /** As a text: an id may come as a number here and as a text there. */
+  /** The id as text, because some endpoints send it as a number and others as text. */
   private idOf(row: Row): string | undefined {
     return (row as Record<string, RowId | undefined>)[this.idKey]?.toString();
   }
@@ -199,79 +203,83 @@ export class PagedRows<Row extends object> {
 
   private fetch(page: number, size: number): void {
     const request = ++this.request;
-    /** Only the newest request is listened to, whether it succeeds or fails. */
-    const newest =
+    /** Ignores responses and failures of all but the newest request. */
+    const ifNewest =
       <Args extends unknown[]>(answer: (...args: Args) => void) =>
       (...args: Args) => {
         if (request === this.request) answer(...args);
       };
     this.onFetch?.(
       page,
-      newest((...answer: Parameters<Done<Row>>) => this.take(page, size, ...answer)),
-      newest(this.fail),
+      ifNewest((...answer: Parameters<Done<Row>>) => this.applyPage(page, size, ...answer)),
+      ifNewest(this.fail),
       size,
     );
   }
 
-  private take(page: number, size: number, ...[records, totalPages = 1, total]: Parameters<Done<Row>>): void {
+  private applyPage(
+    page: number,
+    size: number,
+    ...[records, totalPages = 1, total]: Parameters<Done<Row>>
+  ): void {
     const rows = records ?? [];
     const hasMore = Number(totalPages) > page;
-    // Rows were promised that did not come.
+    // The server reports more pages but sent no rows.
     if (hasMore && !rows.length) return this.fail({ message: '加载失败' });
 
-    // A server may have pages of its own size. What follows is then asked for page by page.
-    const isAsAsked = !hasMore || rows.length === size;
+    // The server may ignore the requested size. Then only the first page counts as loaded.
+    const hasRequestedSize = !hasMore || rows.length === size;
     if (this.loadingMore) this.append(rows, page);
-    else this.replace(rows, isAsAsked ? size : this.pageSize);
+    else this.replace(rows, hasRequestedSize ? size : this.pageSize);
     if (!rows.length && Number(totalPages) === 0) this.rows = [];
-    // A server may leave the number out. With the last page it is known all the same.
+    // The server may leave out the total. After the last page it is known anyway.
     if (total != null || !hasMore) this.total = Number(total ?? this.rows.length);
     this.status = hasMore ? 'wating' : 'loadEnd';
-    this.settle();
+    this.resetLoading();
   }
 
-  private replace(rows: Row[], complete: number): void {
-    // The number of a former query's rows says nothing about these.
+  private replace(rows: Row[], gaplessCount: number): void {
+    // The old total belongs to an earlier query.
     if (this.isOutdated) this.total = 0;
     this.setDataList(rows);
-    this.complete = complete;
+    this.gaplessCount = gaplessCount;
     this.isOutdated = false;
-    this.isUnsure = false;
-    this.changed.clear();
+    this.mayLackRows = false;
+    this.staleRows.clear();
   }
 
   private append(rows: Row[], page: number): void {
-    // Records that came or went since the last page have moved the others along.
+    // If records were added since the last page, the server sends some rows twice.
     this.rows = [...this.rows, ...rows.filter(row => this.positionOf(this.idOf(row)) < 0)];
-    this.complete = (page - this.firstPage + 1) * this.pageSize;
-    this.isUnsure ||= this.changed.size > 0;
+    this.gaplessCount = (page - this.firstPage + 1) * this.pageSize;
+    this.mayLackRows ||= this.staleRows.size > 0;
   }
 
-  private takeRow(id: string, ...[records, totalPages = 1]: Parameters<Done<Row>>): void {
-    this.changed.delete(id);
+  private applyRow(id: string, ...[records, totalPages = 1]: Parameters<Done<Row>>): void {
+    this.staleRows.delete(id);
     const index = this.positionOf(id);
     const rows = records ?? [];
     const fresh = rows.find(row => this.idOf(row) === id);
     if (fresh) this.rows = this.rows.map((row, position) => (position === index ? fresh : row));
-    // An answer that ends before the row's place says nothing about it.
+    // If the response ends before the row's position, the row may still exist.
     else if (rows.length > index || Number(totalPages) <= this.firstPage) {
-      if (this.isUnsure) this.lookThrough();
+      if (this.mayLackRows) this.restartPaging();
       this.deleteItem(index);
     }
-    this.isUnsure &&= this.changed.size > 0;
+    this.mayLackRows &&= this.staleRows.size > 0;
   }
 
-  /** Rows may be missing between two pages: all pages come once more, as the user goes on, and bring them. */
-  private lookThrough(): void {
-    this.complete = 0;
+  /** Rows may be missing between two pages, so all pages are loaded again as the user scrolls on. */
+  private restartPaging(): void {
+    this.gaplessCount = 0;
     if (this.status === 'loadEnd') this.status = 'wating';
   }
 
   private fail = (...[error]: Parameters<Fail>): void => {
     const text = error?.message === '不允许访问' ? '暂无权限访问本页面' : error?.message || '网络异常';
     const { reloading } = this;
-    this.settle();
-    if (reloading && !this.isOutdated && this.rows.length > 0) return $toast(text, { ifSilent: true });
+    this.resetLoading();
+    if (reloading && !this.isOutdated && this.rows.length > 0) return $toast(text, { skipIfRecent: true });
     if (reloading) {
       this.setDataList([]);
       this.total = 0;
@@ -280,7 +288,7 @@ export class PagedRows<Row extends object> {
     this.status = 'loadErr';
   };
 
-  private settle(): void {
+  private resetLoading(): void {
     this.reloading = false;
     this.refreshing = false;
     this.loadingMore = false;

@@ -6,7 +6,7 @@ import { VyImageView } from '../VyImageView';
 import { VyText } from '../VyText';
 import { RetryButton } from './RetryButton';
 
-interface StandInProps {
+interface PlaceholderProps {
   text: string;
   icon?: PictureName;
   /** It no longer holds, and leaves its room to what will be known soon. */
@@ -18,7 +18,13 @@ interface StandInProps {
 }
 
 /** A placeholder for content that there is none of, or that could not be loaded. It says why. */
-export const StandIn = ({ text, icon = 'NoNetwork', isOver, onRetry, retry = '刷新' }: StandInProps) => (
+export const Placeholder = ({
+  text,
+  icon = 'NoNetwork',
+  isOver,
+  onRetry,
+  retry = '刷新',
+}: PlaceholderProps) => (
   <View style={styles.block}>
     <View style={[styles.reason, isOver && styles.over]}>
       <VyImageView name={icon} style={styles.picture} />

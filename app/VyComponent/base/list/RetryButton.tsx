@@ -1,5 +1,5 @@
 import { delay } from 'es-toolkit';
-import { nothingDue, RecordDue } from '../recordIsStale';
+import { neverStale, RecordIsStale } from '../recordIsStale';
 import { VyButton, type VyButtonProps } from '../VyButton';
 
 interface RetryButtonProps extends Pick<VyButtonProps, 'title' | 'theme'> {
@@ -10,7 +10,7 @@ interface RetryButtonProps extends Pick<VyButtonProps, 'title' | 'theme'> {
 const SEEN = 400;
 
 export const RetryButton = ({ onRetry, ...button }: RetryButtonProps) => (
-  <RecordDue value={nothingDue}>
+  <RecordIsStale value={neverStale}>
     <VyButton {...button} size="medium" onPress={() => Promise.all([onRetry(), delay(SEEN)])} />
-  </RecordDue>
+  </RecordIsStale>
 );

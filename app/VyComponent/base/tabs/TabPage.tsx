@@ -2,7 +2,7 @@ import { NavigationRouteContext, TabActions, useNavigation, useRoute } from '@re
 import { isEqual } from 'es-toolkit';
 import { type ComponentType, memo, useCallback, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { ShowPage } from '../ScrollToView';
+import { SelectTab } from '../ScrollToView';
 
 interface TabPageProps {
   page: ComponentType;
@@ -23,11 +23,11 @@ export const TabPage = memo(function TabPage({ page: Page, params }: TabPageProp
   const current = useMemo(() => ({ ...route, params: { ...route.params, ...params } }), [route, params]);
   return (
     <NavigationRouteContext value={current}>
-      <ShowPage value={show}>
+      <SelectTab value={show}>
         <View style={styles.page} onFocus={show}>
           <Page />
         </View>
-      </ShowPage>
+      </SelectTab>
     </NavigationRouteContext>
   );
 }, isEqual);

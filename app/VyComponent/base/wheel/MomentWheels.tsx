@@ -1,5 +1,5 @@
 import { columnsOf, type WheelSet } from './columns';
-import { EVER, type Limits, type Moment } from './moment';
+import { NO_LIMITS, type Limits, type Moment } from './moment';
 import { Wheel } from './Wheel';
 import { Wheels } from './Wheels';
 
@@ -12,11 +12,11 @@ interface MomentWheelsProps {
 }
 
 /** Wheels for a date, a time or both. They offer what exists and is allowed, nothing else. */
-export function MomentWheels({ set, moment, limits = EVER, minuteInterval, onTurn }: MomentWheelsProps) {
+export function MomentWheels({ set, moment, limits = NO_LIMITS, minuteInterval, onTurn }: MomentWheelsProps) {
   return (
     <Wheels>
-      {columnsOf(set, moment, limits, minuteInterval).map(({ at, ...column }, index) => (
-        <Wheel key={index} {...column} onTurn={row => onTurn(at(row))} />
+      {columnsOf(set, moment, limits, minuteInterval).map(({ momentAt, ...column }, index) => (
+        <Wheel key={index} {...column} onTurn={row => onTurn(momentAt(row))} />
       ))}
     </Wheels>
   );

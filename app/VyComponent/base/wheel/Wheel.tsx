@@ -6,9 +6,9 @@ import { px2dp } from '../metrics';
 import { color, FontSize } from '../theme';
 import { VyText } from '../VyText';
 
-export const ROW = px2dp(36);
+export const WHEEL_ROW_HEIGHT = px2dp(36);
 /** Rows in sight, the chosen one in their middle. */
-export const SHOWN = 5;
+export const VISIBLE_ROWS = 5;
 
 interface WheelProps {
   labels: readonly string[];
@@ -34,18 +34,18 @@ export function Wheel({ labels, index, onTurn, name, share = 1 }: WheelProps) {
     listed.current = labels;
     if (place.current.index === index) return;
     place.current = { index, moving: sameRows };
-    view.current?.scrollTo(index * ROW, sameRows);
+    view.current?.scrollTo(index * WHEEL_ROW_HEIGHT, sameRows);
   }, [index, labels]);
 
   const choose = useCallback((row: number) => turn.current(row), []);
 
-  const follow = (offset: number) => {
+  const handleOffset = (offset: number) => {
     const { index: target, moving } = place.current;
     if (moving) {
-      if (Math.abs(offset - target * ROW) < 1) place.current.moving = false;
+      if (Math.abs(offset - target * WHEEL_ROW_HEIGHT) < 1) place.current.moving = false;
       return;
     }
-    const row = clamp(Math.round(offset / ROW), 0, labels.length - 1);
+    const row = clamp(Math.round(offset / WHEEL_ROW_HEIGHT), 0, labels.length - 1);
     if (row === target) return;
     place.current.index = row;
     onTurn(row);
@@ -55,12 +55,12 @@ export function Wheel({ labels, index, onTurn, name, share = 1 }: WheelProps) {
     <View style={[styles.wheel, { flex: share }]}>
       <SnapView
         ref={view}
-        step={ROW}
-        padding={(ROW * (SHOWN - 1)) / 2}
-        startAt={index * ROW}
+        step={WHEEL_ROW_HEIGHT}
+        padding={(WHEEL_ROW_HEIGHT * (VISIBLE_ROWS - 1)) / 2}
+        startAt={index * WHEEL_ROW_HEIGHT}
         label={name}
         value={labels[index]}
-        onOffset={follow}
+        onOffset={handleOffset}
         onGrab={() => (place.current.moving = false)}
         onStep={by => onTurn(clamp(index + by, 0, labels.length - 1))}
         rows={labels.length}
@@ -93,10 +93,10 @@ const Row = memo(function Row({ label, row, chosen, onPress }: RowProps) {
 });
 
 const styles = StyleSheet.create({
-  wheel: { height: ROW * SHOWN },
+  wheel: { height: WHEEL_ROW_HEIGHT * VISIBLE_ROWS },
   row: {
-    height: ROW,
-    lineHeight: ROW,
+    height: WHEEL_ROW_HEIGHT,
+    lineHeight: WHEEL_ROW_HEIGHT,
     textAlign: 'center',
     fontSize: FontSize.fs_16,
     color: color.text_tertiary,

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { px2dp } from '../metrics';
 import { color } from '../theme';
 import { VyGradients } from '../VyGradients';
-import { ROW, SHOWN } from './Wheel';
+import { WHEEL_ROW_HEIGHT, VISIBLE_ROWS } from './Wheel';
 
 interface WheelsProps {
   /** One `Wheel` or several side by side. */
@@ -27,16 +27,16 @@ export function Wheels({ children, style }: WheelsProps) {
   );
 }
 
-const OUTSIDE = (ROW * (SHOWN - 1)) / 2;
+const OUTSIDE = (WHEEL_ROW_HEIGHT * (VISIBLE_ROWS - 1)) / 2;
 
 const styles = StyleSheet.create({
-  wheels: { flexDirection: 'row', height: ROW * SHOWN, paddingHorizontal: px2dp(16) },
+  wheels: { flexDirection: 'row', height: WHEEL_ROW_HEIGHT * VISIBLE_ROWS, paddingHorizontal: px2dp(16) },
   band: {
     position: 'absolute',
     left: px2dp(16),
     right: px2dp(16),
     top: OUTSIDE,
-    height: ROW,
+    height: WHEEL_ROW_HEIGHT,
     borderRadius: px2dp(8),
     backgroundColor: color.bg_secondary,
   },

@@ -1,5 +1,5 @@
 import { columnsOf, type WheelSet } from './columns';
-import { dayText, type Limits, type Moment, parseMoment, timeText, within } from './moment';
+import { dayText, type Limits, type Moment, parseMoment, timeText, clampMoment } from './moment';
 
 const at = (text: string): Moment => parseMoment(text) ?? [];
 const open: Limits = { min: at('1900-1-1'), max: at('2100-12-31 23:59:59') };
@@ -15,7 +15,7 @@ const read = (set: WheelSet, moment: string, limits = open, interval?: number) =
 
 const turn = (set: WheelSet, moment: string, column: number, label: string, limits = open) => {
   const wheel = columnsOf(set, at(moment), limits)[column];
-  return text(wheel?.at(wheel.labels.indexOf(label)));
+  return text(wheel?.momentAt(wheel.labels.indexOf(label)));
 };
 
 test('wheels offer the days that exist', () => {
@@ -39,7 +39,7 @@ test('wheels offer nothing outside the limits', () => {
   ]);
   expect(turn('datetime', '2024-02-20 18:00', 0, '3月', limits)).toBe('2024-03-05 14:07');
   expect(turn('datetime', '2024-02-10 08:00', 0, '2023年11月', limits)).toBe('2023-11-20 10:30');
-  expect(text(within(at('2030-1-1'), limits))).toBe('2024-03-05 14:07');
+  expect(text(clampMoment(at('2030-1-1'), limits))).toBe('2024-03-05 14:07');
 });
 
 test('minutes in steps start at the step before the limit', () => {

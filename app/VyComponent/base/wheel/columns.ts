@@ -9,7 +9,7 @@ import {
   now,
   rangeOf,
   SECOND,
-  within,
+  clampMoment,
   YEAR,
 } from './moment';
 
@@ -82,7 +82,7 @@ export function columnsOf(set: WheelSet, moment: Moment, limits: Limits, minuteI
       labels: values.map(column.label),
       share: column.share,
       index: Math.floor((column.read(moment) - first) / step),
-      at: (index: number) => within(column.write(moment, first + index * step), limits),
+      momentAt: (index: number) => clampMoment(column.write(moment, first + index * step), limits),
     };
   });
 }

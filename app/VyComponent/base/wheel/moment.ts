@@ -20,7 +20,7 @@ export interface Limits {
 }
 
 /** As good as no limits. */
-export const EVER: Limits = { min: [1900, 1, 1, 0, 0, 0], max: [2100, 12, 31, 23, 59, 59] };
+export const NO_LIMITS: Limits = { min: [1900, 1, 1, 0, 0, 0], max: [2100, 12, 31, 23, 59, 59] };
 
 export const now = (): Moment => fromDate(new Date());
 
@@ -51,7 +51,7 @@ export const timeText = (moment: Moment, parts = 2) =>
     .map(pad)
     .join(':');
 
-export const years = (moment: Moment, count: number): Moment => [
+export const addYears = (moment: Moment, count: number): Moment => [
   (moment[YEAR] ?? 0) + count,
   ...moment.slice(1),
 ];
@@ -65,12 +65,12 @@ export function rangeOf(moment: Moment, part: number, { min, max }: Limits): [fr
   return [(at(min) ? min : FIRST)[part] ?? 0, at(max) ? (max[part] ?? last) : last];
 }
 
-const order = (moment: Moment) => moment.reduce((sum, part) => sum * 100 + part, 0);
+const toSortKey = (moment: Moment) => moment.reduce((sum, part) => sum * 100 + part, 0);
 
 /** The nearest moment that exists and is allowed: 31 February becomes its last day, what is too late the latest. */
-export function within(moment: Moment, { min, max }: Limits): Moment {
+export function clampMoment(moment: Moment, { min, max }: Limits): Moment {
   const [year = 1, month = 1, day = 1, ...time] = moment;
   const real = [year, month, Math.min(day, daysIn(year, month)), ...time];
-  if (order(real) > order(max)) return max;
-  return order(real) < order(min) ? min : real;
+  if (toSortKey(real) > toSortKey(max)) return max;
+  return toSortKey(real) < toSortKey(min) ? min : real;
 }

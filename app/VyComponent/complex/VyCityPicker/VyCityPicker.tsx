@@ -42,7 +42,7 @@ const CITY = px2dp(36);
 /** Two titles, the located city and three rows of others. */
 const HEADER = px2dp(2 * 28 + 36 + 3 * 36);
 /** Up to the next row of the header. */
-const ROOM = { height: px2dp(36) };
+const HIT_AREA = { height: px2dp(36) };
 
 const LETTER = 15;
 
@@ -73,7 +73,7 @@ export function VyCityPicker() {
   const header = () => (
     <>
       <SectionTitle text="当前定位城市" style={styles.headTitle} />
-      <VyTouch room={ROOM} style={[styles.cell, styles.located]} onPress={() => choose(locationInfo)}>
+      <VyTouch hitArea={HIT_AREA} style={[styles.cell, styles.located]} onPress={() => choose(locationInfo)}>
         <VyImageView name="nav_bar_location" style={styles.pin} />
         <VyText style={styles.locatedText} numberOfLines={1} selectable={false}>
           {locationInfo.name || '未知'}
@@ -82,7 +82,7 @@ export function VyCityPicker() {
       <SectionTitle text={hotCities.prefix} style={styles.headTitle} />
       <View style={styles.grid}>
         {hotCities.list.map(city => (
-          <VyTouch key={city.code} room={ROOM} style={styles.cell} onPress={() => choose(city)}>
+          <VyTouch key={city.code} hitArea={HIT_AREA} style={styles.cell} onPress={() => choose(city)}>
             <VyText selectable={false}>{city.name}</VyText>
           </VyTouch>
         ))}
@@ -105,7 +105,7 @@ export function VyCityPicker() {
           HeaderHeight={HEADER}
           renderSection={({ prefix }) => <SectionTitle text={prefix} />}
           renderItem={city => (
-            <VyTouch style={styles.city} room={false} onPress={() => choose(city)}>
+            <VyTouch style={styles.city} hitArea={false} onPress={() => choose(city)}>
               <VyText style={styles.cityText} selectable={false}>
                 {city.name}
               </VyText>

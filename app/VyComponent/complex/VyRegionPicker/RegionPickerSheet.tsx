@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import type { RegionEntry } from '@/config/regions/regionTable';
 import { check, type Checks, stateOf } from '@/form/choosers/checks';
-import { treeColumns, type Path, step } from '@/form/choosers/path';
+import { treeColumns, type Path, selectNode } from '@/form/choosers/path';
 import { checkedRegions, DEPTH, regionChain } from '@/form/regions/checkedRegions';
 import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
 import { px2dp } from '../../base/metrics';
@@ -83,7 +83,7 @@ export function RegionPickerSheet({
   };
 
   const choose = (region: RegionEntry) => {
-    const chosen = step(path.slice(0, tab + 1), tab, region);
+    const chosen = selectNode(path.slice(0, tab + 1), tab, region);
     setPath(chosen);
     if (chosen.length < DEPTH) setTab(tab + 1);
     else if (!multiple) finish(chosen);

@@ -15,13 +15,13 @@ export function billTag({ status = '' }: HasStatus, side: BillSide): TagRecord |
 export const isConfirmed = (status = ''): boolean => statusFinishedArray.includes(status);
 
 /** Whether a bill stands in one of the states. */
-export const billIs =
+export const billHasStatus =
   (...states: string[]) =>
   ({ status = '' }: HasStatus): boolean =>
     states.includes(status);
 
 /** Confirmed, and on its way to the merchant. */
-export const isSettling = billIs(
+export const isSettling = billHasStatus(
   'CONFIRMED',
   'SETTLE_ABLE',
   'SETTLE_IN_THE',

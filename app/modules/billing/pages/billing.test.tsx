@@ -1,8 +1,8 @@
 import { act, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { events } from '@/services/events';
-import { front } from '@/services/appShell';
+import { appShell } from '@/services/appShell';
 import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
 import type { OpenBill } from './Bill';
 import { billDate, monthOf } from './billMonth';
@@ -69,28 +69,28 @@ test.each([
 ])('bill %s is paid on %s', async (id, where) => {
   await openScreen('BillingDetail', { id, type: customer });
   await press('账单支付');
-  expect(openScreens()).toEqual(['Start', 'BillingDetail', where]);
+  expect(openScreenNames()).toEqual(['Start', 'BillingDetail', where]);
 });
 
 test('the outcome of a checkout counts for its own bill, with real amounts, and once', async () => {
   await openScreen('BillingDetail', { id: '610001', type: customer });
   const tell = async (result: object) => {
     act(() => events.emit('H5_WRITE_OFF_RESULT', result));
-    await pass(500);
-    return openScreens()?.at(-1);
+    await advanceTime(500);
+    return openScreenNames()?.at(-1);
   };
   expect(await tell({ billId: '610001' })).toBe('BillingDetail');
   await press('账单支付');
   expect(await tell({ billId: '610002', needToPaidAmount: 5 })).toBe('CustomWebView');
   expect(await tell({ billId: '610001', needToPaidAmount: 'much' })).toBe('CustomWebView');
-  expect(openScreens()).toHaveLength(3);
-  act(() => front.interrupt('BillingDetail', { id: '610002', type: customer }));
-  await pass(500);
+  expect(openScreenNames()).toHaveLength(3);
+  act(() => appShell.interrupt('BillingDetail', { id: '610002', type: customer }));
+  await advanceTime(500);
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   const rest = { needToPaidAmount: 3000.5, payAmount: 200, paymentMethod: 'CODE' };
   expect(await tell({ ...rest, billId: 610001, editabled: false })).toBe('PayCode');
-  expect(openScreens()).toHaveLength(3);
+  expect(openScreenNames()).toHaveLength(3);
   expect(screen.getByText('¥3000.5')).toBeOnTheScreen();
   expect(screen.getByLabelText('修改金额')).toBeOnTheScreen();
   expect(await tell({ billId: '610001' })).toBe('PayCode');
@@ -100,10 +100,10 @@ test('no account to pay into is shown before the right one is known', async () =
   const gateway = await openScreen('PayInfo', { billId: '610001', type: 'customer' });
   expect(screen.getAllByText('栎帆机械租赁（上海）有限公司')).toHaveLength(2);
   act(() => $goBack());
-  await pass(500);
-  gateway.lose('billing.billSubjectDetail');
+  await advanceTime(500);
+  gateway.loseResponse('billing.billSubjectDetail');
   act(() => $navigate('PayInfo', { billId: '610001', type: 'customer' }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.queryByText('户名')).toBeNull();
   expect(screen.queryByText('复制打款信息')).toBeNull();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
@@ -119,17 +119,17 @@ test('where to pay a bill is copied with name, number and bank of the account', 
 });
 
 test('a confirmation is dated after its bill; one that is refused stays open', async () => {
-  const { act: outside } = await openScreen('BillingDetail', { id: '610003', type: customer });
+  const { actOutside: outside } = await openScreen('BillingDetail', { id: '610003', type: customer });
   await press('更多操作', '上传账单确认件', '确认并提交审批');
   expect(screen.getByText(/^\d+月5日账单出账给客户，请准确填写对账确认日期$/)).toBeOnTheScreen();
 
   await press('请选择日期', '确定', '确认并提交审批');
   expect(screen.getByText('出租方尚未确认账单，请稍后再提交')).toBeOnTheScreen();
-  expect(openScreens()).toEqual(['Start', 'BillingDetail', 'BillConfirm']);
+  expect(openScreenNames()).toEqual(['Start', 'BillingDetail', 'BillConfirm']);
 
   outside('在线确认账单', '610016');
   await press('确认并提交审批');
-  expect(openScreens()).toEqual(['Start', 'BillingDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'BillingDetail']);
   expect(screen.getByText('审批中')).toBeOnTheScreen();
   await press('更多操作', '审批进度');
   expect(screen.getByText(/^审批节点/)).toBeOnTheScreen();
@@ -142,7 +142,7 @@ test('a merchant’s bill is confirmed on paper, and goes to its approver like a
       side === 'merchant' && status === 'BILLED' && cooperationMode === 'SUBLET_MODE',
   )!;
   act(() => $navigate('BillingDetail', { id: bill.id, type: merchant }));
-  await pass(500);
+  await advanceTime(500);
   await press('更多操作', '上传账单确认件', '请选择日期', '确定', '确认并提交审批');
   expect(bill.status).toBe('APPROVING');
   await press('更多操作', '审批进度');
@@ -154,8 +154,8 @@ test('what confirms the rent shows also when the server keeps the service fee’
   const { id } = model.bills.all.find(({ status }) => status === 'SETTLE_ABLE')!;
   const bill = await loadBill(merchant, id);
   await act(() => showConfirmation({ ...bill, commissionBillId: 'unknown' }, merchant));
-  await pass(500);
-  expect(openScreens()).toEqual(['Start', 'Billing', 'PdfTabView']);
+  await advanceTime(500);
+  expect(openScreenNames()).toEqual(['Start', 'Billing', 'PdfTabView']);
   expect(screen.getByRole('tab', { name: '租赁计费账单' })).toBeOnTheScreen();
 });
 
@@ -167,7 +167,7 @@ test('of papers without an extension the log tells documents by their address; a
     url: `https://files/${name}`,
   }));
   act(() => $navigate('BillLog', { billId: bill.id }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getAllByText(/^账单确认件/)).toHaveLength(1);
 });
 
@@ -187,6 +187,6 @@ test('a way back to the bills may ask for those of the other side', async () => 
   const chosen = () => screen.getByRole('tab', { selected: true });
   expect(chosen()).toHaveTextContent('客户账单');
   act(() => $navigate('Billing', { type: merchant }));
-  await pass(500);
+  await advanceTime(500);
   expect(chosen()).toHaveTextContent('商户账单');
 });

@@ -3,7 +3,7 @@ import { codesByColor } from '@/config/enums/enumTable';
 import { SIGN_STATUS } from '@/config/enums/signing';
 import { formatDate } from '@/services/dates';
 import { colorBy } from '@/kit/display/colorBy';
-import { getCooperationModeName, isIntermediateMode } from '../opportunity/cooperationMode';
+import { getCooperationModeName, isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import type { Tag } from '@/kit/display/TagRow';
 import { isPersonal } from '../party/partyCodes';
 import { PARTIES } from '../party/PARTIES';

@@ -2,7 +2,7 @@ import { LabeledFieldRow } from '@/form/LabeledFieldRow';
 import { NumberStepper } from '@/form/numbers/NumberStepper';
 import { type Stock, withTotal } from './Stock';
 
-const MOST = 10000;
+const MAX_COUNT = 10000;
 
 interface StockSteppersProps<Own extends Stock> {
   count: Own;
@@ -22,8 +22,8 @@ export function StockSteppers<Own extends Stock>({
   onChange,
   onLowered,
 }: StockSteppersProps<Own>) {
-  const settle = (total: number) => onChange(withTotal(count, total));
-  const tell = () => {
+  const changeTotal = (total: number) => onChange(withTotal(count, total));
+  const reportLowered = () => {
     if (Number(count.deviceCount) > Number(count.totalCount)) onLowered?.();
   };
   return (
@@ -33,16 +33,16 @@ export function StockSteppers<Own extends Stock>({
           title="总台量"
           value={count.totalCount}
           min={least}
-          max={MOST}
+          max={MAX_COUNT}
           numberType="integer"
           unit="台"
           disabled={disabled}
           onChange={totalCount => onChange({ ...count, totalCount })}
           onBlur={total => {
-            tell();
-            settle(total);
+            reportLowered();
+            changeTotal(total);
           }}
-          onButtonAction={(_, total) => settle(total)}
+          onButtonAction={(_, total) => changeTotal(total)}
         />
       </LabeledFieldRow>
       <LabeledFieldRow title="闲置待租台量">
@@ -54,7 +54,7 @@ export function StockSteppers<Own extends Stock>({
           unit="台"
           disabled={disabled}
           onChange={deviceCount => onChange({ ...count, deviceCount })}
-          onBlur={tell}
+          onBlur={reportLowered}
         />
       </LabeledFieldRow>
     </>

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { CheckButton } from '@/kit/display/CheckButton';
-import type { TickBox } from './listSelection';
+import type { CheckboxState } from './listSelection';
 
 interface Machine {
   serviceDeviceId?: string;
@@ -20,8 +20,8 @@ interface DeviceGroupCardProps<Device extends Machine> {
   devices?: readonly Device[] | null;
   device: (device: Device) => ReactNode;
   /** Over the group. Without it there is nothing to choose. */
-  box?: TickBox;
-  boxOf?: (device: Device) => TickBox;
+  checkbox?: CheckboxState;
+  checkboxOf?: (device: Device) => CheckboxState;
   /** Under the devices. */
   children?: ReactNode;
 }
@@ -33,23 +33,23 @@ export function DeviceGroupCard<Device extends Machine>({
   name,
   devices,
   device,
-  box,
-  boxOf,
+  checkbox,
+  checkboxOf,
   children,
 }: DeviceGroupCardProps<Device>) {
-  const row = (content: ReactNode, own?: TickBox, label?: string) => (
+  const row = (content: ReactNode, own?: CheckboxState, label?: string) => (
     <View style={styles.row}>
-      {box && <View style={styles.boxes}>{own && <CheckButton {...own} label={label} />}</View>}
+      {checkbox && <View style={styles.boxes}>{own && <CheckButton {...own} label={label} />}</View>}
       <View style={styles.content}>{content}</View>
     </View>
   );
   return (
     <View style={styles.card}>
       {above}
-      {row(head, box, name)}
+      {row(head, checkbox, name)}
       {devices?.map((item, index) => (
         <Fragment key={item.serviceDeviceId ?? index}>
-          {row(device(item), boxOf?.(item), item.serialNumber)}
+          {row(device(item), checkboxOf?.(item), item.serialNumber)}
         </Fragment>
       ))}
       {children}

@@ -6,13 +6,13 @@ import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPl
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { CheckButton } from '@/kit/display/CheckButton';
-import type { TickBox } from './listSelection';
+import type { CheckboxState } from './listSelection';
 
 type BarButton = Pick<VyButtonProps, 'title' | 'onPress' | 'disabled'>;
 
 export interface SelectAllBarProps {
   /** Over everything that there is to choose; without it the choice is made. */
-  box?: TickBox;
+  checkbox?: CheckboxState;
   /** How many devices are chosen. */
   count: number;
   button: BarButton;
@@ -20,13 +20,18 @@ export interface SelectAllBarProps {
 }
 
 /** Under devices to choose from: all at once, how many there are, and what is done with them. */
-export const SelectAllBar = ({ box, count, button, second }: SelectAllBarProps) => (
+export const SelectAllBar = ({ checkbox, count, button, second }: SelectAllBarProps) => (
   <View style={styles.ground}>
     <View style={styles.bar}>
       <View style={styles.left}>
-        {box && (
-          <VyTouch accessible={false} disabled={box.disabled} style={styles.all} onPress={box.onPress}>
-            <CheckButton {...box} label="全选" />
+        {checkbox && (
+          <VyTouch
+            accessible={false}
+            disabled={checkbox.disabled}
+            style={styles.all}
+            onPress={checkbox.onPress}
+          >
+            <CheckButton {...checkbox} label="全选" />
             <VyText selectable={false}>全选</VyText>
           </VyTouch>
         )}

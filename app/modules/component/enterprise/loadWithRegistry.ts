@@ -5,7 +5,7 @@ import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/FormStore';
 
 /** The forms that the registry has been asked for. */
-const renewed = new WeakSet<FormHandle>();
+const checkedForms = new WeakSet<FormHandle>();
 
 /**
  * Loads a record for its form. The public registry is asked beside it, once: what it knows better of the record's enterprise
@@ -19,13 +19,13 @@ export async function loadWithRegistry<Rec>(
 ): Promise<Rec> {
   const { current } = form;
   const fillIn = current.expectData();
-  const renew = async () => {
+  const updateFromRegistry = async () => {
     if (!(await api.enterprise.checkUpdate({ id: enterpriseId }))) return;
     fillIn(fill(await load()));
     $toast('企业名称或法人发生更新，已自动更新。');
   };
   const record = await load();
-  if (!renewed.has(current)) renew().catch(error => $toast(messageOf(error)));
-  renewed.add(current);
+  if (!checkedForms.has(current)) updateFromRegistry().catch(error => $toast(messageOf(error)));
+  checkedForms.add(current);
   return record;
 }

@@ -5,8 +5,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { PickerProvider } from '@/form/choosers/PickerProvider';
 import { AddressSelectorProvider } from '@/form/regions/AddressSelectorProvider';
 import { toastState } from '@/services/notices/toast';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { sections } from './sections';
 
 const Stack = createNativeStackNavigator();
@@ -44,7 +44,7 @@ const find = (name: string) =>
 test.each(Object.entries(sections))('%s is drawn, and does what it is pressed for', async (name, Section) => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5) });
   await signedIn();
-  draw(
+  renderWithProviders(
     <PickerProvider>
       <AddressSelectorProvider>
         <NavigationContainer>
@@ -55,11 +55,11 @@ test.each(Object.entries(sections))('%s is drawn, and does what it is pressed fo
       </AddressSelectorProvider>
     </PickerProvider>,
   );
-  await pass(500);
+  await advanceTime(500);
   for (const [presses, told] of walks[name] ?? []) {
     for (const press of presses) {
       fireEvent.press(find(press));
-      await pass(600);
+      await advanceTime(600);
     }
     expect(toastState.shown?.text).toContain(told);
   }

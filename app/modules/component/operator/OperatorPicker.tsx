@@ -52,19 +52,19 @@ export function OperatorPicker<Operator extends Person>({
 }: OperatorPickerProps<Operator>) {
   const [text, setText] = useState('');
   const [chosen, setChosen] = useState(first);
-  const bring = async () => {
+  const loadPeople = async () => {
     const offered = await load(text);
-    const known = (person: Operator) => offered.find(other => isSame(other, person)) ?? person;
-    setChosen(held => uniq(held.map(known)));
+    const latestVersionOf = (person: Operator) => offered.find(other => isSame(other, person)) ?? person;
+    setChosen(current => uniq(current.map(latestVersionOf)));
     // Nobody but the user takes people off a machine: whoever is missing from the list is shown all the same.
-    return text ? offered : uniq([...offered, ...first.map(known)]);
+    return text ? offered : uniq([...offered, ...first.map(latestVersionOf)]);
   };
   return (
     <ChoosingScreen title="选择机手" placeholder="搜索机手姓名、手机号" pause={500} onSearch={setText}>
       {tip && <TipBar text={tip} />}
       <People
         key={text}
-        load={bring}
+        load={loadPeople}
         empty={empty}
         needsPeople={needsPeople}
         isChosen={person => chosen.some(other => isSame(other, person))}

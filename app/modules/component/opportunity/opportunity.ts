@@ -1,9 +1,8 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { BusinessStatusColor } from '@/config/enums/businessEnums';
-import { COOPERATION_MODE } from '@/config/enums/leaseEnums';
 import { formatCity } from '@/services/formats';
 import type { PictureName } from '@/VyComponent/common/images/images';
-import { isIntermediateMode } from './cooperationMode';
+import { isIntermediateMode, isJointVenture } from './cooperationMode';
 import type { Tag } from '@/kit/display/TagRow';
 import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { type EnterpriseTag, reasonedTags } from '../party/reasonedTags';
@@ -12,7 +11,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'business.list': (
       query: PagedQuery & {
-        /** In the page of a customer. */
+        /** Only opportunities of this customer. */
         customerId?: string;
         salesBdId?: string;
         regionId?: string;
@@ -21,10 +20,10 @@ declare module '@/api/Calls' {
         customerName?: string;
       },
     ) => PagedResult<Opportunity>;
-    /** The parts that merchants supply. */
+    /** The parts of opportunities that merchants supply. */
     'business.subletList': (
       query: PagedQuery & {
-        /** In the page of a merchant. */
+        /** Only parts that this merchant supplies. */
         tenantId?: string;
         merchantsBdId?: string;
         regionId?: string;
@@ -58,10 +57,8 @@ export interface Opportunity {
 
 export type OpportunitySide = 'business' | 'sublet';
 
-/** Machines added to an order that is running already. */
+/** Whether the opportunity adds machines to an existing order. */
 export const isAddMachine = (businessType?: string): boolean => businessType === 'ADD_MACHINE';
-
-export const isJointVenture = (mode?: string) => mode === COOPERATION_MODE.JOINT_VENTURE_MODE;
 
 export function opportunityRibbon({ cooperationMode }: Opportunity): PictureName | '' {
   if (isJointVenture(cooperationMode)) return '';
@@ -78,7 +75,7 @@ export const opportunityTags = (row: Opportunity): Tag[] => [
 export const opportunityColor = ({ statusCode, status }: Opportunity) =>
   BusinessStatusColor[statusCode ?? status ?? ''];
 
-/** What a card says of an opportunity, by who reads it. */
+/** The rows of an opportunity's card, for the customer's or the merchant's side. */
 export function opportunityRows(row: Opportunity, side: OpportunitySide): InfoCardItem[] {
   const entry = { name: '预计进场时间', value: row.entryDate };
   const project = { name: '工程项目名称', value: row.projectName };

@@ -16,7 +16,7 @@ interface DeviceQuery {
   deviceServiceStatusEnum?: string;
 }
 
-interface DeviceOperator {
+interface AssignedOperator {
   operatorName?: string;
   operatorPhone?: string;
 }
@@ -38,7 +38,7 @@ export interface ServiceDevice {
   preLeaseEndTime?: string;
   leaseEndTime?: string;
   serviceFee?: { num?: number; amountTotal?: number } | null;
-  operators?: DeviceOperator[] | null;
+  operators?: AssignedOperator[] | null;
   /** 1 while an uploaded paper sheet waits for the dispatcher. */
   auditingPaperEnterConfirm?: number;
   auditingPaperExitConfirm?: number;
@@ -75,7 +75,7 @@ const TIMES: [name: string, field: keyof ServiceDevice, states: string[]][] = [
 export const feeText = ({ num = 0, amountTotal = 0 }: NonNullable<ServiceDevice['serviceFee']>) =>
   `共${num}项${amountTotal > 0 ? `，合计${amountTotal}元` : ''}`;
 
-export const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
+export const operatorText = ({ operatorName, operatorPhone }: AssignedOperator) =>
   [operatorName || '-', operatorPhone].filter(Boolean).join('  ');
 
 export const isWet = ({ leasingModel }: Pick<FulfillmentRecord, 'leasingModel'>) =>

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { makeCustomerContract } from './makeCustomerContract';
 
 test.each([
@@ -12,8 +12,8 @@ test.each([
       salesBdId === '1001' && profile.nature === 'PERSONAL' && !!profile.idCardFront === isKnown,
   )!;
   void makeCustomerContract(id);
-  await pass(1000);
-  expect(openScreens()).toEqual(['Start', 'BusinessList', name]);
+  await advanceTime(1000);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessList', name]);
 });
 
 test.each([
@@ -27,7 +27,7 @@ test.each([
     Object.assign(customer.profile, profile);
     Object.assign(model.signers.get(customer.signerId), signer);
     void makeCustomerContract(customer.id);
-    await pass(1000);
+    await advanceTime(1000);
     expect(screen.getByRole('tab', { name: page, selected: true })).toBeOnTheScreen();
   },
 );

@@ -1,4 +1,4 @@
-import { isJointVenture } from '../opportunity/opportunity';
+import { isJointVenture } from '../opportunity/cooperationMode';
 import type { SideName } from '../party/PARTIES';
 
 /** Opens the order of a customer or a merchant. Those of joint ventures have a screen of their own. */

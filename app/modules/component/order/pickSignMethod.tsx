@@ -46,16 +46,16 @@ function SignMethodModal({
           key={option.method}
           accessibilityRole="button"
           activeOpacity={0.6}
-          disabled={!option.isOpen}
+          disabled={!option.isAllowed}
           style={styles.option}
           onPress={() => setAnswer({ method: option.method })}
         >
           <VyImageView name={option.picture} style={styles.picture} />
           <View style={styles.texts}>
-            <VyText selectable={false} style={[styles.title, !option.isOpen && styles.closed]}>
+            <VyText selectable={false} style={[styles.title, !option.isAllowed && styles.closed]}>
               {option.title}
             </VyText>
-            <VyText selectable={false} style={[styles.subtitle, !option.isOpen && styles.closed]}>
+            <VyText selectable={false} style={[styles.subtitle, !option.isAllowed && styles.closed]}>
               {option.subtitle}
             </VyText>
           </View>

@@ -25,7 +25,7 @@ export interface SignCheckResult {
 
 export interface SignOption {
   method: SignMethod;
-  isOpen: boolean;
+  isAllowed: boolean;
   picture: PictureName;
   title: string;
   subtitle: string;
@@ -39,14 +39,14 @@ export function signOptions(orderType: string, check: SignCheckResult): SignOpti
   return [
     {
       method: 'ONLINE_SIGN',
-      isOpen: online,
+      isAllowed: online,
       picture: online ? 'order_online_sign_nor' : 'order_online_sign_gray',
       title: '线上签约',
       subtitle: isCustomer ? '客户可通过小程序或App签约' : '商户通过App完成订单签约',
     },
     {
       method: 'OFFLINE_SIGN',
-      isOpen: offline,
+      isAllowed: offline,
       picture: offline ? 'order_offline_sign' : 'order_offline_sign_gray',
       title: '线下签约',
       subtitle: `${isCustomer ? '客户' : '商户'}需要纸质合同签约`,

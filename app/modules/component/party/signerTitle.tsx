@@ -5,7 +5,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { InfoCardHeader } from '@/kit/InfoCard/CardHeader';
-import { LINE_ROOM } from '@/kit/values/TextValue';
+import { LINE_HIT_AREA } from '@/kit/values/TextValue';
 
 interface Signer {
   contractSignerName?: string;
@@ -29,7 +29,7 @@ export function signerTitle(
         <VyImageView
           name="form_icon_phone"
           accessibilityLabel={canCall ? '拨打电话' : undefined}
-          room={LINE_ROOM}
+          hitArea={LINE_HIT_AREA}
           style={styles.icon}
           onPress={canCall ? () => TEL(contractSignerPhone) : undefined}
         />

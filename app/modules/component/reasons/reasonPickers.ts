@@ -14,13 +14,13 @@ interface DefeatReason {
   children?: DefeatReason[] | null;
 }
 
-export interface GivenUp {
+export interface DefeatChoice {
   defeatId?: Partial<DefeatReason> | null;
   defeatSubId?: string | null;
 }
 
 /** What is sent of the chosen reason: its id. */
-export const reasonRequest = <Rest extends GivenUp>({ defeatId, ...rest }: Rest) => ({
+export const reasonRequest = <Rest extends DefeatChoice>({ defeatId, ...rest }: Rest) => ({
   ...rest,
   // Also where a reason has none.
   defeatSubId: rest.defeatSubId ?? null,
@@ -32,7 +32,7 @@ export const reasonRequest = <Rest extends GivenUp>({ defeatId, ...rest }: Rest)
  * "取消原因". `clears` are the fields that explain the choice, and don't outlive it.
  */
 export function reasonPickers(
-  { defeatId: reason }: GivenUp,
+  { defeatId: reason }: DefeatChoice,
   { page, word, clears = [] }: { page: string; word: string; clears?: string[] },
 ) {
   const details = reason?.children ?? [];

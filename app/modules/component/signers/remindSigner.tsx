@@ -66,9 +66,9 @@ export async function remindSigner({
 }: Reminder) {
   const { title, sent, idKey, phone, needsPhone } = ACTS[act];
   /** Why somebody can't sign from afar. */
-  const obstacle = ({ authorizerIdNumber, firstContactsPhone }: AuthorizedSigner) =>
+  const disabledReason = ({ authorizerIdNumber, firstContactsPhone }: AuthorizedSigner) =>
     (!authorizerIdNumber && '无身份证信息') || (needsPhone && !firstContactsPhone && '无联系电话');
-  const keep = (signer: AuthorizedSigner) => chosenLast.set(query.customerOrderId, signer[idKey]);
+  const rememberChoice = (signer: AuthorizedSigner) => chosenLast.set(query.customerOrderId, signer[idKey]);
   const shareLink = async (signer: AuthorizedSigner) => {
     const link = await lookUp(async () => {
       const found = await getLink(signer);
@@ -85,11 +85,11 @@ export async function remindSigner({
     });
 
   const Footer: PickedFooter<AuthorizedSigner, Reminding> = ({ chosen, answer }) => {
-    const by =
+    const handlerFor =
       (way: Way, stays = false) =>
       () => {
         if (!chosen) return;
-        keep(chosen);
+        rememberChoice(chosen);
         return stays ? way(chosen) : answer(() => way(chosen));
       };
     return (
@@ -102,7 +102,7 @@ export async function remindSigner({
             disabled={!chosen}
             disabledBackgroundColor="transparent"
             disabledTextColor="#cccccc"
-            onPress={by(confirmByCode)}
+            onPress={handlerFor(confirmByCode)}
           />
         )}
         <BottomActionBar
@@ -119,10 +119,10 @@ export async function remindSigner({
             </View>
           }
           subDisabled={!chosen}
-          subOnPress={by(shareLink, staysOpen)}
+          subOnPress={handlerFor(shareLink, staysOpen)}
           title="发送短信通知"
           disabled={!chosen?.firstContactsPhone}
-          onPress={by(notify)}
+          onPress={handlerFor(notify)}
         />
       </>
     );
@@ -147,12 +147,12 @@ export async function remindSigner({
     emptyLabel: '订单暂无授权签字人！',
     nameOf: ({ firstContactsName, firstContactsPhone }) =>
       [firstContactsName, phone(firstContactsPhone)].filter(Boolean).join('\u00A0'),
-    obstacle,
-    startWith: signers => {
-      const able = signers.filter(signer => !obstacle(signer));
+    disabledReason,
+    initialChoice: signers => {
+      const able = signers.filter(signer => !disabledReason(signer));
       return able.find(signer => signer[idKey] === chosenLast.get(query.customerOrderId)) ?? able[0];
     },
-    onChoose: keep,
+    onChoose: rememberChoice,
     Footer,
   });
   await remind?.();

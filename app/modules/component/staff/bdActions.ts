@@ -13,7 +13,7 @@ interface Distribution<Rec> {
   codes: { assign: string; change: string };
   idOf: (record: Rec) => string;
   /** Nobody has to see to it any more otherwise. */
-  isOpen: (record: Rec) => boolean;
+  needsBd: (record: Rec) => boolean;
   send: (id: string, bd: DeliveryBd) => Promise<unknown>;
   /** Told when it is done. */
   done?: string;
@@ -23,7 +23,7 @@ interface Distribution<Rec> {
 export function bdActions<Rec extends Delivered>({
   codes,
   idOf,
-  isOpen,
+  needsBd,
   send,
   done,
 }: Distribution<Rec>): Action<Rec>[] {
@@ -42,14 +42,14 @@ export function bdActions<Rec extends Delivered>({
       name: '分配交付BD',
       icon: 'new_option_icon_share',
       code: codes.assign,
-      when: record => isOpen(record) && !record.deliverBdId,
+      when: record => needsBd(record) && !record.deliverBdId,
       run,
     },
     {
       name: '更换交付BD',
       icon: 'new_option_icon_replace',
       code: codes.change,
-      when: record => isOpen(record) && record.deliverBdId,
+      when: record => needsBd(record) && record.deliverBdId,
       run,
     },
   ];

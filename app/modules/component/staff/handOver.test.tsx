@@ -1,13 +1,13 @@
 import { act } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 test('an opportunity that goes back to its region closes for whoever had it', async () => {
   const { model } = await openScreen('CustomerList', undefined, '13800000006');
   const opportunity = model.opportunities.change('340001', { salesBdId: '1006' });
   act(() => $navigate('BusinessDetail', { id: opportunity.id }));
-  await pass(500);
+  await advanceTime(500);
   await press('更多操作', '转交', '陈志远 - 华东销售部', '确定');
   expect(opportunity.salesBdId).toBe('1001');
-  expect(openScreens()).toEqual(['Start', 'CustomerList']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomerList']);
 });

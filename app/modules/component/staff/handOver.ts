@@ -2,7 +2,7 @@ import type { api } from '@/api/api';
 import type { Action } from '@/kit/screen/Action';
 import { recordChanged, recordGone } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
-import { isSeen } from './isAccessible';
+import { isAccessible } from './isAccessible';
 import { pickTransfer } from './pickTransfer';
 
 declare module '@/api/Calls' {
@@ -44,7 +44,7 @@ export function handOver<Rec extends Handled>(
         await deliver({ ids: [id], salesBdId: bdId, salesBdName: realName });
         handedOver.add(id);
         $toast('转交成功！');
-        if (await isSeen(load({ id }))) return recordChanged(id);
+        if (await isAccessible(load({ id }))) return recordChanged(id);
         recordGone(id);
         $goBack();
       });

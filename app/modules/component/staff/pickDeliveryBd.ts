@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { front } from '@/services/appShell';
+import { appShell } from '@/services/appShell';
 import { ConfirmChoice, pickOne } from '@/kit/choosing/pickOne';
 
 /** A BD who takes machines onto sites and off again. */
@@ -21,14 +21,14 @@ const chosenLast = new Map<string, string>();
 
 /** Lets the user pick who sees to a delivery; nothing when they change their mind. */
 export function pickDeliveryBd(recordId: string) {
-  const page = `${front.screen()} ${recordId}`;
+  const page = `${appShell.currentScreenId()} ${recordId}`;
   return pickOne<DeliveryBd>({
     title: '请选择交付BD',
     load: api.enter.bdList,
     idKey: 'deliverBdId',
     nameOf: ({ deliverBdName, deliverBdPhone }) =>
       [deliverBdName, deliverBdPhone].filter(Boolean).join('\u00A0'),
-    startWith: bds => bds.find(({ deliverBdId }) => deliverBdId === chosenLast.get(page)),
+    initialChoice: bds => bds.find(({ deliverBdId }) => deliverBdId === chosenLast.get(page)),
     onChoose: ({ deliverBdId }) => chosenLast.set(page, deliverBdId),
     Footer: ConfirmChoice,
   });

@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import type { CascadePosition } from '@/form/choosers/cascade';
 import { CascadeSingleList } from '@/form/choosers/CascadeSingleList';
 import { ConfirmBar } from '@/form/choosers/ConfirmBar';
-import { onceAnswered } from '@/services/memoizeAnswer';
+import { memoizeAnswer } from '@/services/memoizeAnswer';
 import type { FilterType } from '@/stores/filterStore';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
@@ -38,7 +38,7 @@ interface PrimaryRegion {
 /** Lets the user pick one of the regions' BDs; nothing when they change their mind. */
 export function pickRegionBd(side: SideName): Promise<RegionBd | undefined> {
   // Opened from a menu, the sheet begins anew when that is gone.
-  const load = onceAnswered(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
+  const load = memoizeAnswer(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
   return windows.present(answer => <RegionBds load={load} onClose={answer} />);
 }
 

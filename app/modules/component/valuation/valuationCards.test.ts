@@ -24,20 +24,20 @@ const wet = (valuationWay: string) => ({ leasingModel: 'WET_LEASE', valuationWay
 
 test.each([
   [
-    'a dry device by the day',
+    'a dry lease by the day',
     [{ leasingModel: 'DRY_LEASE', valuationWay: 'DAY', tags: ['三免两减半'] }],
     ['ENTRY', 'EXIT'],
   ],
-  ['a dry device by the shift', [{ leasingModel: 'DRY_LEASE', valuationWay: 'MACHINE_TEAM' }], []],
-  ['a wet device by the hour', [wet('HOUR')], ['DEVICE_WET_BASE_EXT FOOD_BED']],
-  ['a wet device by the day', [wet('DAY')], ['FOOD_BED']],
+  ['a dry lease by the shift', [{ leasingModel: 'DRY_LEASE', valuationWay: 'MACHINE_TEAM' }], []],
+  ['a wet lease by the hour', [wet('HOUR')], ['DEVICE_WET_BASE_EXT FOOD_BED']],
+  ['a wet lease by the day', [wet('DAY')], ['FOOD_BED']],
   [
-    'two wet devices by the shift',
+    'two wet leases by the shift',
     [wet('MACHINE_TEAM'), wet('MACHINE_TEAM')],
     ['DEVICE_WET_BASE DEVICE_WET_BASE FOOD_BED', 'DEVICE_WET_TEAM DEVICE_WET_TEAM'],
   ],
   [
-    'dry and wet devices by the month, one with freight relief',
+    'a dry and a wet lease by the month, one with 三免两减半',
     [dryByMonth, wetByMonth],
     [
       'ENTRY',
@@ -47,12 +47,12 @@ test.each([
       'MONTH ENTRY EXIT DEVICE_WET_MONTH DEVICE_MONTH_SMLJ',
     ],
   ],
-])('%s calls for its own clauses', (_what, devices, groups) => {
+])('%s: only the clauses that apply are shown', (_what, devices, groups) => {
   const cards = valuationCards({ devices, valuation });
   expect(cards.map(({ clauses }) => clauses.map(({ type }) => type).join(' '))).toEqual(groups);
 });
 
-test('the clauses read as the contract words them', () => {
+test('the clauses have the wording of the contract', () => {
   const devices = [
     { ...dryByMonth, dryLeaseMonthWorkTime: 240, dryLeaseOvertimeFee: 30 },
     wetByMonth,

@@ -7,7 +7,7 @@ import { underTitle } from '@/kit/InfoCard/CardHeader';
 import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { OwnerCorner } from '@/kit/InfoCard/OwnerCorner';
 import { visitKinds, type VisitType } from './visitKinds';
-import { mayEdit, type Visit, visitRows, whenAndHow } from './visits';
+import { mayEdit, type Visit, visitRows, visitTimeAndMode } from './visits';
 
 interface VisitCardProps {
   item?: Visit;
@@ -54,7 +54,7 @@ export const VisitCard = observer(function VisitCard({
       contentStyle={underTitle}
       customContent={() => (
         <VyText selectable={false} style={styles.time}>
-          {whenAndHow(visit)}
+          {visitTimeAndMode(visit)}
         </VyText>
       )}
       style={style}

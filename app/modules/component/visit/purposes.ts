@@ -18,9 +18,9 @@ export interface Purposes {
   filter: QueryFilter;
   names: (visit: Visit) => string[];
   /** What the field holds of a saved visit. */
-  held: (visit: Visit) => { label: string; value: unknown };
+  toFieldValue: (visit: Visit) => { label: string; value: unknown };
   /** What is sent of the field's value. */
-  sent: (value: unknown) => object;
+  toRequest: (value: unknown) => object;
 }
 
 const NAME = '拜访目的';
@@ -34,16 +34,17 @@ export function dictionaryPurposes(name: DictKey): Purposes {
     field: { ...field, ...dictionary(name), pickerType: 'multiple', maxSize: 5 },
     filter: optionFilter('visitObjective', NAME, dictionary(name)),
     names,
-    held: visit => ({
+    toFieldValue: visit => ({
       label: names(visit).join('、'),
       value: visit.objectModels?.map(({ visitObjective }) => visitObjective),
     }),
-    sent: visitObjectives => ({ visitObjectives }),
+    toRequest: visitObjectives => ({ visitObjectives }),
   };
 }
 
 /** Somebody was visited for a purpose that is not in the list. */
-export const isOther = (purposes: unknown): boolean => Array.isArray(purposes) && purposes.includes('OTHER');
+export const hasOtherPurpose = (purposes: unknown): boolean =>
+  Array.isArray(purposes) && purposes.includes('OTHER');
 
 interface MerchantPurpose {
   id: string | number;
@@ -54,7 +55,7 @@ interface MerchantPurpose {
 const option = ({ id, name }: MerchantPurpose) => ({ value: String(id), label: name });
 
 /** A sub-purpose knows its purpose: the filter reports only what was chosen last. */
-const offered = async () =>
+const loadPurposes = async () =>
   (await api.merchant.getPurposeList()).map(purpose => ({
     ...option(purpose),
     children: purpose.children?.map(child => ({ ...option(child), parentId: String(purpose.id) })),
@@ -70,23 +71,23 @@ const split = (ids?: string | null) => ids?.split(',') ?? [];
 
 /** Merchants are visited for sub-purposes, each within its purpose. */
 export const merchantPurposes: Purposes = {
-  field: { ...field, pickerType: 'multipleColumns', type: 'multi', load: offered },
+  field: { ...field, pickerType: 'multipleColumns', type: 'multi', load: loadPurposes },
   filter: {
     key: 'visitPurposeId',
     name: NAME,
     filterType: 'multiple',
-    load: offered,
+    load: loadPurposes,
     query: (chosen?: { value: string; parentId?: string }) => ({
       visitPurposeId: chosen?.parentId,
       visitSubPurposeId: chosen?.value,
     }),
   },
   names: ({ visitPurposeDesc }) => visitPurposeDesc?.split('，') ?? [],
-  held: ({ visitPurposeDesc, visitPurposeId, visitSubPurposeId }) => ({
+  toFieldValue: ({ visitPurposeDesc, visitPurposeId, visitSubPurposeId }) => ({
     label: visitPurposeDesc ?? '',
     value: { parentIdArr: split(visitPurposeId), childrenIdArr: split(visitSubPurposeId) },
   }),
-  sent: value => {
+  toRequest: value => {
     const { parentIdArr, childrenIdArr } = value as ChosenPurposes;
     return {
       visitPurposeId: parentIdArr.join(','),

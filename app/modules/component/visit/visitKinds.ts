@@ -16,7 +16,7 @@ interface VisitKind {
   /** Shows the target. */
   screen: 'CustomerDetails' | 'MerchantDetails' | 'ProjectDetails';
   /** The list that it is chosen from. */
-  from: SelectListConfig;
+  targetList: SelectListConfig;
   /** Where somebody stands who visits in person. */
   place: string;
   /** The visit may be about a project that the target works on. */
@@ -38,7 +38,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     badge: '客',
     target: 'customer',
     screen: 'CustomerDetails',
-    from: SELECT_TYPE.pagedCustomer,
+    targetList: SELECT_TYPE.pagedCustomer,
     place: '客户或关联工程',
     hasProject: true,
     purposes: dictionaryPurposes('visit_customer_objective'),
@@ -53,7 +53,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     badge: '商',
     target: 'tenant',
     screen: 'MerchantDetails',
-    from: SELECT_TYPE.tenant,
+    targetList: SELECT_TYPE.tenant,
     place: '商户或仓库',
     purposes: merchantPurposes,
     list: api.visit.visitTenant,
@@ -67,7 +67,7 @@ export const visitKinds: Record<VisitType, VisitKind> = {
     badge: '工',
     target: 'project',
     screen: 'ProjectDetails',
-    from: SELECT_TYPE.pagedProject,
+    targetList: SELECT_TYPE.pagedProject,
     place: '工程',
     purposes: dictionaryPurposes('visit_project_objective'),
     list: api.visit.visitProject,

@@ -1,13 +1,13 @@
 import { readRows } from '@tests/readRows';
 import { visitKinds } from './visitKinds';
-import { visitRows, whenAndHow } from './visits';
+import { visitRows, visitTimeAndMode } from './visits';
 
 test('what came of it, when and how', () => {
   expect(readRows(visitRows({ summary: '  已约看场地 \n', pictures: [] }))).toEqual([' 已约看场地']);
-  expect(whenAndHow({ visitTime: '2024-03-05T10:30:00', visitModeLabel: '其他' })).toBe(
+  expect(visitTimeAndMode({ visitTime: '2024-03-05T10:30:00', visitModeLabel: '其他' })).toBe(
     '2024-03-05 10:30 其他方式拜访',
   );
-  expect(whenAndHow({})).toBe(' -');
+  expect(visitTimeAndMode({})).toBe(' -');
 });
 
 test('merchants are visited for several purposes in one text', () => {

@@ -107,7 +107,7 @@ export const mayEdit = ({ creatorId }: Visit, code: string): boolean =>
   !!creatorId && String(creatorId) === String(userStore.userInfo.id) && userStore.checkAuthority(code);
 
 /** 2024-03-05 10:30 其他方式拜访 */
-export function whenAndHow({ visitTime, visitModeLabel }: Visit): string {
+export function visitTimeAndMode({ visitTime, visitModeLabel }: Visit): string {
   const way = visitModeLabel === '其他' ? '其他方式拜访' : visitModeLabel || '-';
   return `${formatDate(visitTime, 'YYYY-MM-DD HH:mm')} ${way}`;
 }

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { wechat } from '@/platform/wechat';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 
 const SALES = '13800000001';
 const BOTH_SIDES = '13800000007';
@@ -35,12 +35,12 @@ test.each([
     const { model } = await openScreen(form, { ...opened, subjectId: '9002' }, mobile);
     expect(screen.getByText('栎帆设备服务（杭州）有限公司')).toBeOnTheScreen();
     await press('提交签署');
-    expect(openScreens()).toEqual(['Start', details]);
+    expect(openScreenNames()).toEqual(['Start', details]);
     const [contract] = model[contracts].all;
     expect(contract).toMatchObject({ ...party, subjectId: '9002', status: 'WAIT_SIGN' });
 
     await press('更多操作', '取消', '确定');
-    expect(openScreens()).toEqual(['Start']);
+    expect(openScreenNames()).toEqual(['Start']);
     expect(model[contracts].all).not.toContain(contract);
   },
 );
@@ -50,7 +50,7 @@ test('an enterprise that proves itself by a letter hands it in again when its co
   const { model } = await openScreen('CustomerContractForm', contract, '13800000005');
   const { customerId } = model.customerContracts.get(contract.id);
   const { authorizationLetter } = model.customers.get(customerId).profile;
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('提交合同审核');
   expect(sent['update-contract']).toEqual({
     id: contract.id,
@@ -70,16 +70,16 @@ test('a lease contract of a person is made and changed in the older form', async
   expect(contract).toMatchObject({ customerId: '800051', subjectId: '9002' });
 
   act(() => $replace('ContractForm', { ...lease, id: contract!.id }));
-  await pass(500);
+  await advanceTime(500);
   await press('提交签署');
-  expect(openScreens()).toEqual(['Start', 'ContractDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'ContractDetails']);
 });
 
 test('a contract shows how it stands when the answer to its cancelling was lost', async () => {
   const gateway = await openScreen('ContractDetails', { id: '410001' }, BOTH_SIDES);
-  gateway.lose('contract.delTenant');
+  gateway.loseResponse('contract.delTenant');
   await press('更多操作', '取消', '确定');
-  expect(openScreens()).toEqual(['Start', 'ContractDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'ContractDetails']);
   expect(screen.getByText('已取消')).toBeOnTheScreen();
 });
 
@@ -87,14 +87,14 @@ test('what keeps a contract back is told: particulars that a merchant lacks, the
   const { model } = await openScreen('MerchantList', undefined, BOTH_SIDES);
   delete model.merchants.get('200003').profile.authType;
   act(() => $navigate('ContractForm', { tenantId: '200003', property: 'ENTERPRISE' }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('请完善商户信息')).toBeOnTheScreen();
   expect(screen.queryByText(/^提交/)).toBeNull();
 
   const { id } = model.customerContracts.all.find(({ status }) => status === 'WAIT_SIGN')!;
   model.customerContracts.change(id, { status: 'APPROVE_FAIL', failureCause: '公章不清晰' });
   act(() => $navigate('CustomerContractDetails', { id }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('公章不清晰')).toBeOnTheScreen();
 });
 
@@ -104,7 +104,7 @@ test('whoever has to correct an enterprise first is led there, also when a contr
   const { customerId } = model.customerContracts.get(contract.id);
   model.enterprises.change(model.customers.get(customerId).enterpriseId, { legalPerson: '已离任' });
   await press(/^提交/, '去修改');
-  expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'EnterpriseDetail']);
   expect(screen.getByText('已离任')).toBeOnTheScreen();
 });
 
@@ -129,14 +129,14 @@ test('pictures of a signed contract stay until the server has taken them, also w
   const contract = gateway.model.tenantContracts.get('410001');
   const submit = async () => {
     await press('提交');
-    return openScreens();
+    return openScreenNames();
   };
   contract.status = 'WAIT_APPROVE';
   expect(await submit()).toEqual(['Start', 'UploadContractImage']);
   expect(screen.getByText('合同正在审核中')).toBeOnTheScreen();
 
   contract.status = 'WAIT_SIGN';
-  gateway.lose('contract.tenantContractSign');
+  gateway.loseResponse('contract.tenantContractSign');
   expect(await submit()).toEqual(['Start', 'UploadContractImage']);
   expect(screen.getByRole('button', { name: '删除1.png' })).toBeOnTheScreen();
   expect(await submit()).toEqual(['Start']);
@@ -164,9 +164,9 @@ test.each([
     if (screen.queryByText('请选择日期')) {
       await press('请选择日期', '确定');
     }
-    const sent = recordSent();
+    const sent = recordRequests();
     await press(/^(提交|确认签约)$/);
-    expect(openScreens()).toEqual(['Start']);
+    expect(openScreenNames()).toEqual(['Start']);
     expect(Object.keys(sent[endpoint] as object).sort()).toEqual([...fields, 'id'].sort());
     const contract = isMerchants ? model.tenantContracts.get(id) : model.customerContracts.get(id);
     expect(contract).toMatchObject({ status: 'WAIT_APPROVE', attachments: [{ fileName: '1.pdf' }] });
@@ -176,7 +176,7 @@ test.each([
 test('a customer’s contract is signed once somebody has looked at the files again', async () => {
   const { model } = await openScreen('ContractSign', { id: '400007' });
   await press('提交');
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
   expect(model.customerContracts.get('400007').status).toBe('HAVE_SIGN');
 });
 
@@ -198,10 +198,10 @@ test.each([
     const reason = screen.getByPlaceholderText('请填写拒绝原因');
     fireEvent.changeText(reason, '不清晰啊');
     await press('确认驳回');
-    expect(openScreens()).toContain('ContractReviewDetail');
+    expect(openScreenNames()).toContain('ContractReviewDetail');
     fireEvent.changeText(reason, '公章不清晰');
     await press('确认驳回');
-    expect(openScreens()).toEqual(['Start', 'ContractReview']);
+    expect(openScreenNames()).toEqual(['Start', 'ContractReview']);
     expect(screen.getByText(`待审核：${count - 1}`)).toBeOnTheScreen();
     const contracts = [...model.customerContracts.all, ...model.tenantContracts.all];
     expect(contracts.some(({ failureCause }) => failureCause === '公章不清晰')).toBe(true);
@@ -212,6 +212,6 @@ test('what a person signed on paper holds once the reviewer has passed it', asyn
   const { model } = await openReviews('个人合同');
   const contract = model.tenantContracts.all.find(({ status }) => status === 'WAIT_APPROVE');
   await press('上传审核', '通过', '确认');
-  expect(openScreens()).toEqual(['Start', 'ContractReview']);
+  expect(openScreenNames()).toEqual(['Start', 'ContractReview']);
   expect(contract?.status).toBe('HAVE_SIGN');
 });

@@ -24,11 +24,11 @@ declare module '@/services/screens' {
 }
 
 /** One that only differs from the registry can be added all the same. */
-async function isSound(enterprise: FormValues, isHere: () => boolean): Promise<boolean> {
+async function confirmUnverified(enterprise: FormValues, isStillOnScreen: () => boolean): Promise<boolean> {
   const objection = await registryObjection(enterprise);
   if (!objection) return true;
   if (!objection.includes('校验未通过')) throw new Error(objection);
-  return isHere() && ask({ title: '温馨提示', text: objection, confirm: '确认' });
+  return isStillOnScreen() && ask({ title: '温馨提示', text: objection, confirm: '确认' });
 }
 
 /** For the server the portrait is the back of the card. */
@@ -77,7 +77,7 @@ export function EnterpriseCreate() {
       pages={pagesOf(isNew)}
       onChangeListener={{ name: suggest }}
       request={requestOf}
-      confirm={isNew ? isSound : undefined}
+      confirm={isNew ? confirmUnverified : undefined}
       save={isNew ? api.enterprise.add : api.enterprise.edit}
       saveTitle={`确认${word}`}
       onSaved={saved => {

@@ -46,7 +46,7 @@ const cardField = (title: string, side: IdCardSide, hint: string) =>
         $toast(objection ?? `${title}识别成功`);
         if (objection) throw new Error(`${title}识别失败，请重新上传`);
       }),
-      notYet: `${title}识别中，请稍后提交`,
+      pendingMessage: `${title}识别中，请稍后提交`,
     },
   }) satisfies FieldConfig;
 

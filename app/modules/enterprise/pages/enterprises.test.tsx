@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { press } from '@tests/press';
 import { validateFormFields } from '@/form/validateFormFields';
@@ -11,7 +11,7 @@ const enter = async (placeholder: string, text: string) => {
   const input = screen.getByPlaceholderText(placeholder);
   fireEvent.changeText(input, text);
   fireEvent(input, 'blur');
-  await pass();
+  await advanceTime();
 };
 
 test('a name that is taken keeps its enterprise out; a lost answer, or one for a former name, does not', async () => {
@@ -23,18 +23,18 @@ test('a name that is taken keeps its enterprise out; a lost answer, or one for a
   await press('确认添加');
   expect(isAdded()).toBe(false);
   // Until the toast is gone.
-  await pass(3000);
+  await advanceTime(3000);
 
-  const answer = gateway.hold('enterprise.checkExists');
+  const answer = gateway.holdResponse('enterprise.checkExists');
   await enter('填写企业名称', gateway.model.enterprises.all[1]!.name);
-  gateway.lose('enterprise.checkExists');
+  gateway.loseResponse('enterprise.checkExists');
   await enter('填写企业名称', '新天地工程');
   answer();
-  await pass();
+  await advanceTime();
   expect(screen.queryByText(TAKEN)).toBeNull();
   await press('确认添加');
   expect(isAdded()).toBe(true);
-  expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'EnterpriseDetail']);
 });
 
 test('a former credit code of 15 digits is no fault once the enterprise has been checked', async () => {
@@ -51,7 +51,7 @@ test('only what differs from the registry can be added all the same', async () =
   await enter('填写企业名称', '新天地工程');
   await enter('填写统一社会信用代码', '91310000MA1K000001');
   await enter('填写法人姓名', '张三');
-  gateway.lose('enterprise.threeCheck');
+  gateway.loseResponse('enterprise.threeCheck');
   await press('确认添加');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('温馨提示')).toBeNull();
@@ -71,14 +71,14 @@ const choosePortrait = async () => {
 
 test('a picture whose reading got no answer is read when the enterprise is saved', async () => {
   const gateway = await openScreen('EnterpriseCreate', { id: '500001' });
-  gateway.lose('common.thirdpartyIDCard');
+  gateway.loseResponse('common.thirdpartyIDCard');
   await choosePortrait();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
-  gateway.lose('common.thirdpartyIDCard');
+  gateway.loseResponse('common.thirdpartyIDCard');
   await press('确认修改');
-  expect(openScreens()).toEqual(['Start', 'EnterpriseCreate']);
+  expect(openScreenNames()).toEqual(['Start', 'EnterpriseCreate']);
   await press('确认修改');
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('an enterprise comes up to date when it is edited, and is saved once its pictures have been read', async () => {
@@ -87,21 +87,21 @@ test('an enterprise comes up to date when it is edited, and is saved once its pi
   gateway.model.companies.change('600001', { operName: '欧阳新' });
   const { unifiedSocialCreditCode, legalPerson } = gateway.model.enterprises.get('500001');
   expect(unifiedSocialCreditCode).toBe(creditNo);
-  const found = gateway.hold('enterprise.checkUpdate');
+  const found = gateway.holdResponse('enterprise.checkUpdate');
   await press('编辑');
   expect(screen.getByText(legalPerson)).toBeOnTheScreen();
   found();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('欧阳新')).toBeOnTheScreen();
 
-  const answer = gateway.hold('common.thirdpartyIDCard');
+  const answer = gateway.holdResponse('common.thirdpartyIDCard');
   await choosePortrait();
   await press('确认修改');
   expect(screen.getByText('身份证人像面识别中，请稍后提交')).toBeOnTheScreen();
   answer();
-  await pass(500);
+  await advanceTime(500);
   await press('确认修改');
-  expect(openScreens()).toEqual(['Start', 'EnterpriseDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'EnterpriseDetail']);
   expect(gateway.model.enterprises.get('500001').idCardBack).toMatchObject([{ fileName: '1.png' }]);
 });
 

@@ -1,18 +1,18 @@
 import { act, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 test('an order whose cancelling got no answer is found cancelled at the next try', async () => {
-  const { model, lose } = await openScreen('OrderCancel', { id: '350002', orderType: 'customer' });
+  const { model, loseResponse } = await openScreen('OrderCancel', { id: '350002', orderType: 'customer' });
   await press('请选择一级取消原因', '其他原因');
   expect(screen.queryByText('二级取消原因')).toBeNull();
   fill(/^请补充说明/, '客户改期');
-  lose('order.customerOrderCancel');
+  loseResponse('order.customerOrderCancel');
   await press('提交');
-  expect(openScreens()).toEqual(['Start', 'OrderCancel']);
+  expect(openScreenNames()).toEqual(['Start', 'OrderCancel']);
   expect(model.customerOrders.get('350002').status).toBe('CANCEL');
   await press('提交');
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
   expect(screen.getByText('提交成功')).toBeOnTheScreen();
 });
 
@@ -30,11 +30,11 @@ test.each([
     const { model } = await openScreen('Order', undefined, mobile);
     const order = model[`${side}Orders`].all.find(({ status }) => status === 'WAIT_SIGN')!;
     act(() => $navigate(details, { id: order.id, orderType: side }));
-    await pass(500);
+    await advanceTime(500);
     await press('更多操作', '取消订单', ...choices, '提交');
     const cancelReason = choices.at(-1)!;
     expect(order).toMatchObject({ status: 'CANCEL', cancelReason });
-    expect(openScreens()).toEqual(['Start', 'Order', details]);
+    expect(openScreenNames()).toEqual(['Start', 'Order', details]);
     expect(screen.getByText(cancelReason)).toBeOnTheScreen();
   },
 );

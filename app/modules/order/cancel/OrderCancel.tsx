@@ -1,11 +1,11 @@
 import { api } from '@/api/api';
 import { type Fields, when } from '@/form/fieldTypes';
-import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
+import { type DefeatChoice, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
-import { inState } from '../orderState';
+import { orderHasStatus } from '../orderState';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -35,13 +35,13 @@ declare module '@/services/screens' {
 }
 
 /** It is told in words alone. */
-const isOther = ({ defeatId }: GivenUp) => defeatId?.id === '4';
+const isOther = ({ defeatId }: DefeatChoice) => defeatId?.id === '4';
 
 /** These reasons have to be explained. */
-const isUnclear = ({ defeatId, defeatSubId }: GivenUp) =>
+const isUnclear = ({ defeatId, defeatSubId }: DefeatChoice) =>
   isOther({ defeatId }) || (defeatId?.id === '3' && defeatSubId === '402');
 
-const reasons = (page: string) => (values: GivenUp) => {
+const reasons = (page: string) => (values: DefeatChoice) => {
   const { defeatId, defeatSubId } = reasonPickers(values, {
     page,
     word: '取消原因',
@@ -63,7 +63,7 @@ const reasons = (page: string) => (values: GivenUp) => {
 };
 
 /** What isn't asked for goes out empty. */
-const request = ({ causeContent = null, ...reason }: GivenUp & Pick<Reason, 'causeContent'>) => ({
+const request = ({ causeContent = null, ...reason }: DefeatChoice & Pick<Reason, 'causeContent'>) => ({
   ...reasonRequest(reason),
   causeContent,
 });
@@ -85,7 +85,7 @@ function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
   const form = {
     title: '订单取消',
     id,
-    isDone: async () => inState('CANCEL')(await ORDER_SIDES[side].load(id!)),
+    hasTakenEffect: async () => orderHasStatus('CANCEL')(await ORDER_SIDES[side].load(id!)),
     saveTitle: '提交',
     onSaved: () => {
       $toast('提交成功');

@@ -4,8 +4,8 @@ import { RecordSections } from '@/kit/screen/RecordSections';
 import { useParams } from '@/kit/screen/useParams';
 import { useShareModel } from '@/kit/share/ViewShareModelProvider';
 import { ORDER_SIDES } from '../orderSides';
-import { inState, isSigned } from '../orderState';
-import { isOver, leagueActions } from './leagueActions';
+import { orderHasStatus, isSigned } from '../orderState';
+import { isOrderClosed, leagueActions } from './leagueActions';
 import { LeagueOrderHeader } from './LeagueOrderHeader';
 import { orderProfile } from './orderProfile';
 import { signedFiles } from './signedFiles';
@@ -22,7 +22,7 @@ declare module '@/services/screens' {
 }
 
 const files = signedFiles(
-  order => isSigned(order) || (inState('END')(order) && order.haveSign),
+  order => isSigned(order) || (orderHasStatus('END')(order) && order.haveSign),
   ({ id }) => $navigate('SectionFileViewer', { orderId: id }),
 );
 
@@ -35,7 +35,7 @@ export function LeagueOrderDetails() {
     <DetailScreen
       title="订单详情"
       load={ORDER_SIDES.league.load}
-      actions={order => [...(isOver(order) ? [] : actions), ...files]}
+      actions={order => [...(isOrderClosed(order) ? [] : actions), ...files]}
       header={order => <LeagueOrderHeader order={order} />}
       tabs={order => [
         { name: '主体信息', page: <RecordSections sections={orderProfile(order, 'league', side)} /> },

@@ -1,8 +1,8 @@
 import { samplePicture } from '@gateway/areas/files/samplePicture';
 import { act, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 import { api } from '@/api/api';
 import { navigationRef } from '@/navigation/NavigationService';
 import { divisionsOf } from '@/services/places/divisions';
@@ -31,7 +31,7 @@ test('machines of a merchant’s order rest under the customer’s', async () =>
   const { model } = await openScreen('OrderDetails');
   const { id, opportunityId } = model.tenantOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
   act(() => $navigate('OrderDetails', { id, orderType: 'tenant' }));
-  await pass(500);
+  await advanceTime(500);
   await press('更多操作', '设备报停');
   const { id: customerOrderId } = model.customerOrders.all.find(
     order => order.opportunityId === opportunityId,
@@ -50,20 +50,20 @@ test.each([
 ] as const)(
   'a press asks once how the approval of a %s order in %s stands',
   async (side, status, action, endpoint) => {
-    const { model, granted } = await openScreen('Order', undefined, BDS[side]);
+    const { model, successfulRequests } = await openScreen('Order', undefined, BDS[side]);
     const { id } = Object.assign(model[`${side}Orders`].all[0]!, { status });
     const details = side === 'league' ? 'LeagueOrderDetails' : 'OrderDetails';
     act(() => $navigate(details, { id, orderType: side }));
-    await pass(500);
+    await advanceTime(500);
     await press('更多操作', action);
     expect(screen.getByText(/^审批人/)).toBeOnTheScreen();
-    expect(granted.filter(name => name === endpoint)).toHaveLength(1);
+    expect(successfulRequests.filter(name => name === endpoint)).toHaveLength(1);
   },
 );
 
 test('an order is in other hands once it is handed over, and offered for that no more', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('更多操作', '转交', '刘海波 - 华东销售部', '确定');
   expect(sent.transfer).toEqual({ ids: ['350002'], salesBdId: '1005', salesBdName: '刘海波' });
   expect(model.customerOrders.get('350002').salesBdId).toBe('1005');
@@ -73,7 +73,7 @@ test('an order is in other hands once it is handed over, and offered for that no
 
 test('an order that was to be signed online can be signed on paper', async () => {
   await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('更多操作', '切换签约方式', '线下签约');
   expect(sent['switch-sign']).toEqual({ id: '350002', signMethod: 'OFFLINE_SIGN' });
   expect(screen.getByText('待签约(线下)')).toBeOnTheScreen();
@@ -84,12 +84,12 @@ test('a merchant’s signature on paper that was sent back goes to be approved a
   const order = model.tenantOrders.all.find(({ status }) => status === 'APPROVE_NO_PASS')!;
   order.paper!.orderContractsType = 'ZERO_RENTAL_ORDER_CONTRACTS';
   act(() => $navigate('OrderDetails', { id: order.id, orderType: 'tenant' }));
-  await pass(500);
+  await advanceTime(500);
   await press('更多操作', '上传签约文件');
   const { paper } = order;
   await press('确认并提交审批');
   expect(order).toMatchObject({ status: 'APPROVE_IN', paper });
-  expect(openScreens()).toEqual(['Start', 'Order', 'OrderDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'Order', 'OrderDetails']);
 });
 
 test.each([
@@ -99,7 +99,7 @@ test.each([
 ] as const)(
   'the paper of a %s order that got no answer is handed in as it was sent, not as it was changed since',
   async (side, details, endpoint) => {
-    const { model, lose } = await openScreen('Order', undefined, BDS[side]);
+    const { model, loseResponse } = await openScreen('Order', undefined, BDS[side]);
     const order = model[`${side}Orders`].all[0]!;
     const paper = {
       orderContractsType: 'STANDARD_ORDER_CONTRACTS',
@@ -109,9 +109,9 @@ test.each([
     Object.assign(order, { status: 'APPROVE_NO_PASS', signMethod: 'OFFLINE_SIGN', paper });
     model[`${side}Contracts`].change(order.contractId, { status: 'HAVE_SIGN' });
     act(() => $navigate(details, { id: order.id, orderType: side }));
-    await pass(500);
+    await advanceTime(500);
     await press('更多操作', '上传签约文件');
-    lose(endpoint);
+    loseResponse(endpoint);
     await press('确认并提交审批');
     expect(order.status).toBe('APPROVE_IN');
 
@@ -125,14 +125,14 @@ test.each([
 
     await press('他方合同', '标准订单合同', '确认并提交审批');
     expect(screen.getByText('已提交审批')).toBeOnTheScreen();
-    expect(openScreens()).toEqual(['Start', 'Order', details]);
+    expect(openScreenNames()).toEqual(['Start', 'Order', details]);
   },
 );
 
 test('that a merchant has signed on paper can be recorded by the date alone', async () => {
   const { model } = await openScreen('TenantOrderSign', { id: '385004' }, BDS.tenant);
   await press('请选择日期', '确定', '确认签约');
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
   expect(model.tenantOrders.get('385004').status).toBe('APPROVE_IN');
 });
 
@@ -142,7 +142,7 @@ test('a customer’s first order on paper goes with the contract, which wasn’t
     ({ status, signMethod }) => status === 'WAIT_SIGN' && signMethod === 'OFFLINE_SIGN',
   )!;
   model.customerContracts.change(order.contractId, { status: 'WAIT_SIGN' });
-  const sent = recordSent();
+  const sent = recordRequests();
   const upload = async (contractSignDate: string) => {
     order.paper = {
       orderContractsType: 'STANDARD_ORDER_CONTRACTS',
@@ -152,7 +152,7 @@ test('a customer’s first order on paper goes with the contract, which wasn’t
       contractSignDate,
     };
     act(() => $push('OrderDetails', { id: order.id, orderType: 'customer' }));
-    await pass(500);
+    await advanceTime(500);
     await press('更多操作', '上传签约文件', '确认并提交审批');
   };
   await upload('2024-03-02');
@@ -198,7 +198,7 @@ test.each([
       for (const party of [...model.enterprises.all, ...model.signers.all])
         Object.assign(party, { realNameAuth });
       act(() => $push('OrderDetails', { id, orderType: side }));
-      await pass(500);
+      await advanceTime(500);
     };
     await open('VERIFIED');
     expect(screen.getByText(`${word}已认证，可在线签署合同和订单。`)).toBeOnTheScreen();

@@ -61,10 +61,10 @@ const files = signedFiles(hasAllSigned, ({ orderAttachmentList }) =>
 export function OrderDetails() {
   const { id, orderType } = useParams<'OrderDetails'>();
   const side = sideOf(orderType);
-  return <Opened key={`${side} ${id}`} side={side} />;
+  return <OrderOfSide key={`${side} ${id}`} side={side} />;
 }
 
-function Opened({ side }: { side: SideName }) {
+function OrderOfSide({ side }: { side: SideName }) {
   const { useBusinessSubId } = useParams<'OrderDetails'>();
   const { showShareModel } = useShareModel();
   const [actions] = useState(() => orderActions(side, params => showShareModel({ params })));

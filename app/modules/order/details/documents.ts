@@ -3,7 +3,7 @@ import type { SideName } from '@/modules/component/party/PARTIES';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
-import { inState, isIntermediary, isSigned } from '../orderState';
+import { orderHasStatus, isIntermediary, isSigned } from '../orderState';
 
 const CONTRACT = '栎帆机租租赁合同.pdf';
 const ORDER = '栎帆机租租赁订单.pdf';
@@ -29,7 +29,7 @@ export function contractDocuments(
 ): InfoCardItem[] {
   const { status, contractStatus, contractId } = order;
   const isOpen = !!status && !isSigned(order) && !!contractStatus && contractStatus !== 'HAVE_SIGN';
-  if (!isOpen || (side === 'league' && inState('CANCEL')(order))) return [];
+  if (!isOpen || (side === 'league' && orderHasStatus('CANCEL')(order))) return [];
   if (contractStatus !== 'WAIT_SIGN') return [{ name: '合同附件', value: '框架合同需创建及审核' }];
   const documents = withAndWithoutSeal('合同附件', {
     id: contractId,
@@ -67,7 +67,7 @@ function pairDocuments(order: OrderDetail, side: OrderKind): unknown {
   );
 }
 
-const LEAGUE_STATES = inState('WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS');
+const isUnsignedLeagueOrder = orderHasStatus('WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS');
 
 /** The order to print or to read, as long as it isn't signed. */
 export function orderDocuments(
@@ -77,10 +77,10 @@ export function orderDocuments(
 ): InfoCardItem[] {
   const name = '订单附件';
   if (isIntermediary(order)) {
-    const value = !inState('CANCEL')(order) && pairDocuments(order, side);
+    const value = !orderHasStatus('CANCEL')(order) && pairDocuments(order, side);
     return value ? [{ name, value, type: typeof value === 'string' ? undefined : 'pdf' }] : [];
   }
-  const isOpen = side === 'league' ? LEAGUE_STATES(order) : !!order.status && !isSigned(order);
+  const isOpen = side === 'league' ? isUnsignedLeagueOrder(order) : !!order.status && !isSigned(order);
   if (!isOpen) return [];
   const value = withAndWithoutSeal(name, {
     id: order.id,

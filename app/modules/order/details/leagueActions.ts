@@ -3,17 +3,17 @@ import type { MiniProgramShare } from '@/platform/wechat';
 import { Authority } from '@/stores/Authority';
 import { startLeagueEntry } from '../entry/startLeagueEntry';
 import type { OrderDetail } from '../OrderDetail';
-import { inState, isUnsigned, isVoid, type OrderAction } from '../orderState';
+import { orderHasStatus, isUnsigned, isVoid, type OrderAction } from '../orderState';
 import { orderApprovals } from '../signing/approvals';
 import { signingCard } from '../signing/signingCard';
 import { uploadParams } from '../signing/uploadParams';
 
 const codes = Authority.leagueOrder;
 
-const hasEnded = inState('END');
+const hasEnded = orderHasStatus('END');
 
 /** An order that ended without ever being signed leaves nothing to do, as does one whose contract is gone. */
-export const isOver = (order: OrderDetail) => isVoid(order) || (hasEnded(order) && !order.haveSign);
+export const isOrderClosed = (order: OrderDetail) => isVoid(order) || (hasEnded(order) && !order.haveSign);
 
 /** Everything that can be done with the order of a joint venture. */
 export const leagueActions = (
@@ -24,7 +24,7 @@ export const leagueActions = (
     name: '发起进场',
     icon: 'order_icon',
     code: Authority.enterApply.enterApply,
-    when: order => !inState('CANCEL', 'END')(order),
+    when: order => !orderHasStatus('CANCEL', 'END')(order),
     run: startLeagueEntry,
   },
   {
@@ -65,7 +65,7 @@ export const leagueActions = (
     name: '上传签约文件',
     icon: 'contract_icon',
     code: Authority.customerOrder.signOrderUpload,
-    when: inState('WAIT_SIGN', 'APPROVE_NO_PASS'),
+    when: orderHasStatus('WAIT_SIGN', 'APPROVE_NO_PASS'),
     run: order => $navigate('LeagueOrderSignUpload', { orderType, ...uploadParams(order) }),
   },
   ...orderApprovals('league'),
@@ -73,7 +73,7 @@ export const leagueActions = (
     name: '收款码',
     icon: 'qrcode_scanner',
     code: codes.payCode,
-    when: order => !inState('CANCEL')(order),
+    when: order => !orderHasStatus('CANCEL')(order),
     run: ({ id, orderCustomerInfoVo, prePayAmount }) =>
       $navigate('PayCode', {
         id,

@@ -3,11 +3,11 @@ import { ask } from '@/kit/screen/ask';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { OrderDetail } from '../OrderDetail';
-import { inState, isSignedWithContract, isVoid } from '../orderState';
+import { orderHasStatus, isSignedWithContract, isVoid } from '../orderState';
 
 /** What must not be overlooked of a joint venture's order. */
 export function leagueBanner(order: OrderDetail): string | undefined {
-  if (inState('CANCEL')(order)) return order.cancelReason || '取消原因';
+  if (orderHasStatus('CANCEL')(order)) return order.cancelReason || '取消原因';
   if (isVoid(order)) {
     return `客户与【${order.subjectName || '-'}】的框架合同已取消，请重新创建并审核`;
   }

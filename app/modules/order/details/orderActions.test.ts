@@ -39,7 +39,7 @@ test.each<[string, Side, Partial<OrderDetail>, has: string[], hasNot: string[]]>
     ['上传签约文件 CUSTOMER_ORDER_SIGN_UPLOAD', '发起签约 CUSTOMER_ORDER_START_SIGN'],
   ],
   [
-    'a customer’s order that somebody else has to change',
+    'a customer’s order that the user can’t change',
     'customer',
     { status: 'WAIT_SIGN', canOperate: false },
     CUSTOMERS,
@@ -58,7 +58,7 @@ test.each<[string, Side, Partial<OrderDetail>, has: string[], hasNot: string[]]>
     ['修改订单 CUSTOMER_ORDER_CHANGE', '转企业订单 CUSTOMER_ORDER_TRANSFER_ENTERPRISE_ORDER'],
   ],
   [
-    'a person’s order whose place an enterprise’s has taken',
+    'a person’s order that was replaced by an enterprise’s',
     'customer',
     {
       status: 'COMPLETED_SIGN',
@@ -70,7 +70,7 @@ test.each<[string, Side, Partial<OrderDetail>, has: string[], hasNot: string[]]>
     ['发起退场 EXIT_APPLY_PRE', '发起进场 ENTER_APPLY_PRE_APPLY'],
   ],
   [
-    'a merchant’s order that was sent back',
+    'a merchant’s order that was rejected',
     'tenant',
     { status: 'APPROVE_NO_PASS', signMethod: 'OFFLINE_SIGN' },
     [
@@ -88,7 +88,7 @@ test.each<[string, Side, Partial<OrderDetail>, has: string[], hasNot: string[]]>
     ['审批进度 CUSTOMER_ORDER_QUERY_APPROVAL_RESULT'],
     ['审批结果 CUSTOMER_ORDER_QUERY_APPROVAL_RESULT'],
   ],
-])('%s', (_which, side, order, has, hasNot) => {
+])('the actions of an order: %s', (_which, side, order, has, hasNot) => {
   const actions = offered(side, order);
   expect(actions).toEqual(expect.arrayContaining(has));
   expect(actions.filter(name => hasNot.includes(name))).toEqual([]);
@@ -97,12 +97,12 @@ test.each<[string, Side, Partial<OrderDetail>, has: string[], hasNot: string[]]>
 test.each<[string, boolean, Side, Partial<OrderDetail>]>([
   ['an ordinary order', true, 'customer', { orderType: 'ORDINARY' }],
   [
-    'an enterprise’s order in place of a person’s',
+    'an enterprise’s order that replaced a person’s',
     true,
     'customer',
     { orderType: 'TRANSFER_ENTERPRISE', transferEnterpriseOrderStatus: 'TRANSFERED' },
   ],
-  ['an order that was sent back', false, 'customer', { status: 'APPROVE_NO_PASS' }],
+  ['a rejected order', false, 'customer', { status: 'APPROVE_NO_PASS' }],
   ['a cancelled order', false, 'customer', { status: 'CANCEL' }],
   ['a merchant’s order', false, 'tenant', {}],
 ])('%s may start an entry: %s', (_which, may, side, order) => {
@@ -117,7 +117,7 @@ test.each<[Parameters<typeof intermediaryRefusal>[0], Side, string, string | und
   ['changeSigning', 'customer', 'UNSIGN', '暂不能切换签约方式'],
   ['changeSigning', 'customer', 'SIGNING', undefined],
   ['changeSigning', 'tenant', 'SIGNING', '仅支持电子签约'],
-])('an intermediary’s order: %s by the %s with %s says %s', (act, side, signProgress, title) => {
+])('in intermediary mode, %s for a %s in %s says: %s', (act, side, signProgress, title) => {
   const order = { id: '1', cooperationMode: 'INTERMEDIATE_MODE', signProgress };
   expect(intermediaryRefusal(act, side, order)?.title).toBe(title);
   expect(intermediaryRefusal(act, side, { id: '1', signProgress })).toBeUndefined();

@@ -8,16 +8,16 @@ import { Authority } from '@/stores/Authority';
 import { startEntry } from '../entry/startEntry';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_CODES, ORDER_SIDES } from '../orderSides';
-import { inState, isIntermediary, isReplaced, isUnsigned, type OrderAction } from '../orderState';
+import { orderHasStatus, isIntermediary, isReplaced, isUnsigned, type OrderAction } from '../orderState';
 import { orderApprovals } from '../signing/approvals';
-import { offerNotice, settleSigning, type SigningSide } from '../signing/orderSigning';
+import { offerNotice, chooseSigning, type SigningSide } from '../signing/orderSigning';
 import { signingCard } from '../signing/signingCard';
 import { uploadParams } from '../signing/uploadParams';
 import { intermediaryRefusal } from './intermediaryRules';
-import { toEnterprise } from './transferToEnterprise';
+import { transferToEnterprise } from './transferToEnterprise';
 
-const toStart = inState('WAIT_START_SIGN');
-const toSign = inState('WAIT_SIGN');
+const canStartSigning = orderHasStatus('WAIT_START_SIGN');
+const isAwaitingSignature = orderHasStatus('WAIT_SIGN');
 const isOnline = ({ signMethod }: OrderDetail) => signMethod === 'ONLINE_SIGN';
 const isOnPaper = ({ signMethod }: OrderDetail) => signMethod === 'OFFLINE_SIGN';
 
@@ -25,10 +25,10 @@ const isOnPaper = ({ signMethod }: OrderDetail) => signMethod === 'OFFLINE_SIGN'
 const unlessReplaced = (when: (order: OrderDetail) => unknown) => (order: OrderDetail) =>
   !isReplaced(order) && when(order);
 
-const MONEY_IS_IN = '该订单存在预付资金，暂时无法取消';
+const HAS_PREPAYMENT = '该订单存在预付资金，暂时无法取消';
 
 async function cancel(side: SigningSide, order: OrderDetail): Promise<void> {
-  if (order.payInfoVo) return $toast(MONEY_IS_IN);
+  if (order.payInfoVo) return $toast(HAS_PREPAYMENT);
   const refusal = intermediaryRefusal('cancel', side, order);
   if (refusal) return void (await ask(refusal));
   const isPair = isIntermediary(order);
@@ -65,7 +65,7 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       name: '发起进场',
       icon: 'order_icon',
       code: Authority.enterApply.enterApply,
-      when: unlessReplaced(order => isCustomer() && !inState('CANCEL', 'APPROVE_NO_PASS')(order)),
+      when: unlessReplaced(order => isCustomer() && !orderHasStatus('CANCEL', 'APPROVE_NO_PASS')(order)),
       run: startEntry,
     },
     {
@@ -115,28 +115,30 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       name: '发起签约',
       icon: 'contract_icon',
       code: codes.signOrder,
-      when: unlessReplaced(toStart),
-      run: order => settleSigning(side, 'start', order),
+      when: unlessReplaced(canStartSigning),
+      run: order => chooseSigning(side, 'start', order),
     },
     {
       name: '切换签约方式',
       icon: 'contract_icon',
       code: codes.changeSign,
-      when: unlessReplaced(toSign),
-      run: guarded('changeSigning', order => settleSigning(side, 'change', order)),
+      when: unlessReplaced(isAwaitingSignature),
+      run: guarded('changeSigning', order => chooseSigning(side, 'change', order)),
     },
     {
       name: `通知${word}签约`,
       icon: 'contract_icon',
       code: codes.smsSign,
-      when: unlessReplaced(order => toSign(order) && isOnline(order)),
+      when: unlessReplaced(order => isAwaitingSignature(order) && isOnline(order)),
       run: order => offerNotice(side, order),
     },
     {
       name: '上传签约文件',
       icon: 'contract_icon',
       code: codes.signOrderUpload,
-      when: unlessReplaced(order => inState('WAIT_SIGN', 'APPROVE_NO_PASS')(order) && isOnPaper(order)),
+      when: unlessReplaced(
+        order => orderHasStatus('WAIT_SIGN', 'APPROVE_NO_PASS')(order) && isOnPaper(order),
+      ),
       run: order => $navigate('OrderSignUpload', { orderType: side, ...uploadParams(order) }),
     },
     ...orderApprovals(side).map(action => ({ ...action, when: unlessReplaced(action.when!) })),
@@ -166,14 +168,14 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
         canOperate &&
         orderType !== 'TRANSFER_ENTERPRISE' &&
         orderCustomerInfoVo?.nature !== 'ENTERPRISE',
-      run: toEnterprise,
+      run: transferToEnterprise,
     },
     {
       name: '收款码',
       icon: 'qrcode_scanner',
       code: Authority.customerOrder.payCode,
       when: order =>
-        isCustomer() && inState('WAIT_START_SIGN', 'WAIT_SIGN', 'APPROVE_IN', 'COMPLETED_SIGN')(order),
+        isCustomer() && orderHasStatus('WAIT_START_SIGN', 'WAIT_SIGN', 'APPROVE_IN', 'COMPLETED_SIGN')(order),
       run: ({ id }) => $navigate('PayCode', { id, type: 'order' }),
     },
     {

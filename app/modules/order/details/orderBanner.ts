@@ -1,7 +1,7 @@
 import type { SideName } from '@/modules/component/party/PARTIES';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
-import { inState, isIntermediary, isSignedWithContract, isVoid } from '../orderState';
+import { orderHasStatus, isIntermediary, isSignedWithContract, isVoid } from '../orderState';
 
 /**
  * What must not be overlooked of an order. `isAuthenticated` says whether the other party has proved who they are, as far
@@ -14,7 +14,7 @@ export function orderBanner(
 ): string | undefined {
   const { word } = ORDER_SIDES[side];
   if (isVoid(order)) return `${word}与【${order.subjectName || '-'}】的框架合同已取消，请重新创建并审核`;
-  if (inState('CANCEL')(order)) return order.cancelReason;
+  if (orderHasStatus('CANCEL')(order)) return order.cancelReason;
   if (!isSignedWithContract(order) || isAuthenticated === undefined) return undefined;
   return isAuthenticated
     ? `${word}已认证，可在线签署合同和订单。`
@@ -29,4 +29,4 @@ const PROGRESS: Partial<Record<string, string>> = {
 
 /** Whose turn it is to sign an intermediary's orders, unless they are given up. */
 export const progressTip = (order: OrderDetail) =>
-  isIntermediary(order) && !inState('CANCEL')(order) ? PROGRESS[order.signProgress ?? ''] : undefined;
+  isIntermediary(order) && !orderHasStatus('CANCEL')(order) ? PROGRESS[order.signProgress ?? ''] : undefined;

@@ -5,10 +5,10 @@ import type { SideName } from '@/modules/component/party/PARTIES';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
-import { inState, isIntermediary, isSigned } from '../orderState';
+import { orderHasStatus, isIntermediary, isSigned } from '../orderState';
 import { orderDocuments, contractDocuments } from './documents';
 
-const signedHow = ({ signMethod }: OrderDetail) =>
+const signMethodText = ({ signMethod }: OrderDetail) =>
   signMethod && (signMethod === 'ONLINE_SIGN' ? '电子合同签约' : '纸质合同签约');
 
 /** An enterprise goes by its credit code, a person by the identity card. */
@@ -53,11 +53,11 @@ function orderRows(order: OrderDetail, side: OrderKind, party?: SideName): InfoC
       visible: side !== 'tenant' && !!relation,
       onPress: () => $push(details, { id: id!, orderType: 'customer' }),
     },
-    { name: '合同编号', value: order.contractCode, type: copied, visible: inState('END')(order) },
+    { name: '合同编号', value: order.contractCode, type: copied, visible: orderHasStatus('END')(order) },
     { name: '订单编号', value: order.code || order.orderCode, type: copied },
     { name: '创建时间', value: order.createTime },
     { name: '签约日期', value: order.signDate, visible: isSigned(order) },
-    { name: '签约方式', value: signedHow(order), visible: isSigned(order) },
+    { name: '签约方式', value: signMethodText(order), visible: isSigned(order) },
     { name: '订单合同类型', value: order.orderContractsTypeDesc, visible: isSigned(order) },
     ...contractDocuments(order, side, party),
     ...orderDocuments(order, side, party),

@@ -4,7 +4,7 @@ import { makeCustomerContract } from '@/modules/component/order/makeCustomerCont
 import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
 import { ask } from '@/kit/screen/ask';
 import { lookUp } from '@/kit/screen/lookUp';
-import { lookAgain } from '@/kit/screen/recordChanges';
+import { refetchDetails } from '@/kit/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 
@@ -41,7 +41,7 @@ async function makeOrder(enterpriseId: string, order: OrderDetail): Promise<void
 
   const open = { onlineSignCheck: true, offlineSignCheck: true };
   const signMethod = await pickSignMethod({ orderType: 'customer', data: open });
-  if (!signMethod) return lookAgain();
+  if (!signMethod) return refetchDetails();
   $navigate('OrderCreate', {
     id,
     businessId,
@@ -61,7 +61,7 @@ async function makeOrder(enterpriseId: string, order: OrderDetail): Promise<void
 }
 
 /** Makes the order of an enterprise that takes the place of a person's. */
-export const toEnterprise = (order: OrderDetail) =>
+export const transferToEnterprise = (order: OrderDetail) =>
   $navigate('SelectListPage', {
     type: {
       ...SELECT_TYPE.pagedCustomer,

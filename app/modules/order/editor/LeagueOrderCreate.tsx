@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { useParams } from '@/kit/screen/useParams';
 import { ORDER_SIDES } from '../orderSides';
-import { inState } from '../orderState';
+import { orderHasStatus } from '../orderState';
 import { customerRefused } from './customerRefused';
 import { loadLeagueDraft, type OrderCreateParams } from './OrderDraft';
 import { OrderEditor } from './OrderEditor';
@@ -28,11 +28,11 @@ export function LeagueOrderCreate() {
       params={params}
       load={() => loadLeagueDraft(params, status !== 'APPROVED')}
       save={status === 'APPROVED' ? api.leagueOrder.createOrder : api.leagueOrder.updateOrder}
-      isDone={async ({ partyAContacts, partyAPhone }) => {
+      hasTakenEffect={async ({ partyAContacts, partyAPhone }) => {
         const order = await ORDER_SIDES.league.load(id!);
         const { basic } = order;
         return (
-          !inState('WAIT_START_SIGN')(order) &&
+          !orderHasStatus('WAIT_START_SIGN')(order) &&
           basic?.partyAContacts === partyAContacts &&
           basic?.partyAPhone === partyAPhone
         );

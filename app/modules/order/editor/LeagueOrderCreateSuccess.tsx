@@ -6,7 +6,7 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { signingCard } from '../signing/signingCard';
-import { CreatedPage, NextSteps, SigningHint } from './OrderCreatedPage';
+import { OrderCreatedPage, NextSteps, SigningHint } from './OrderCreatedPage';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -31,7 +31,7 @@ export function LeagueOrderCreateSuccess() {
   // That the order was made is known without its particulars.
   const order: Partial<OrderDetail> = request.data ?? {};
   return (
-    <CreatedPage
+    <OrderCreatedPage
       rows={[
         { name: '合同编号', value: order.contractCode },
         { name: '订单编号', value: order.code },
@@ -58,6 +58,6 @@ export function LeagueOrderCreateSuccess() {
           onPress={() => showShareModel({ params: signingCard('league', orderId) })}
         />
       </NextSteps>
-    </CreatedPage>
+    </OrderCreatedPage>
   );
 }

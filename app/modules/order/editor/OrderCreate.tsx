@@ -41,7 +41,7 @@ const tip = ({ terms }: OrderDraft) =>
   '居间模式，平台与出租方签署居间协议，平台撮合出租方与承租方直接签约，进行租赁合作。';
 
 /** After the way to the next screen. */
-const ARRIVAL = 650;
+const TRANSITION_TIME = 650;
 
 function showCreated(reply: OrderCreateReply | undefined, orderType: SideName): void {
   const { orderId: id, autoStartSign, autoStartSignFailMsg: text } = reply ?? {};
@@ -49,7 +49,7 @@ function showCreated(reply: OrderCreateReply | undefined, orderType: SideName): 
   if (id && !hasFailed) return $replace('OrderDetails', { id, orderType });
   $replace('OrderCreateSuccess', { ...reply, orderType });
   if (hasFailed) {
-    setTimeout(() => void ask({ title: '发起签约失败', text, confirm: '确认', cancel: '' }), ARRIVAL);
+    setTimeout(() => void ask({ title: '发起签约失败', text, confirm: '确认', cancel: '' }), TRANSITION_TIME);
   }
 }
 

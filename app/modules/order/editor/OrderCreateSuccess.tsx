@@ -3,7 +3,7 @@ import { useParams } from '@/kit/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { ORDER_SIDES } from '../orderSides';
-import { CreatedPage, NextSteps, SigningHint } from './OrderCreatedPage';
+import { OrderCreatedPage, NextSteps, SigningHint } from './OrderCreatedPage';
 import type { OrderCreateReply } from './orderRequest';
 
 declare module '@/services/screens' {
@@ -17,7 +17,7 @@ export function OrderCreateSuccess() {
   const { orderId: id, orderType, ...order } = useParams<'OrderCreateSuccess'>();
   const { word } = ORDER_SIDES[sideOf(orderType)];
   return (
-    <CreatedPage
+    <OrderCreatedPage
       rows={[
         { name: '合同编号', value: order.contractCode },
         { name: '订单编号', value: order.orderCode },
@@ -39,6 +39,6 @@ export function OrderCreateSuccess() {
         heading="线下签约"
         text={`请下载订单，并打印，与${word}完成线下盖章签约后，上传纸质合同进行审批。`}
       />
-    </CreatedPage>
+    </OrderCreatedPage>
   );
 }

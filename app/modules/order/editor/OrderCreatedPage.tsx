@@ -11,14 +11,14 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-interface CreatedPageProps {
+interface OrderCreatedPageProps {
   rows: InfoCardItem[];
   /** `NextSteps` and `SigningHint`s. */
   children: ReactNode;
 }
 
 /** Tells that an order was made, what it is, and how it goes on. */
-export const CreatedPage = ({ rows, children }: CreatedPageProps) => (
+export const OrderCreatedPage = ({ rows, children }: OrderCreatedPageProps) => (
   <View style={styles.screen}>
     <VyTitleBar type="ONLY_SAFE_VIEW" />
     <VyTouch style={styles.done} onPress={() => $goBack()}>

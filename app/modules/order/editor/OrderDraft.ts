@@ -70,7 +70,7 @@ export interface OrderDraft {
 
 const TERMS = { customer: api.business.detail, tenant: api.business.subletDetail };
 
-function contractsFor(side: SideName, isPair: boolean, params: OrderCreateParams) {
+function loadContracts(side: SideName, isPair: boolean, params: OrderCreateParams) {
   const { businessId, customerId, tenantId, transferEnterpriseOrderData: transfer } = params;
   if (side === 'tenant') return api.contract.tenantContractSelect({ tenantId });
   return isPair
@@ -79,7 +79,7 @@ function contractsFor(side: SideName, isPair: boolean, params: OrderCreateParams
 }
 
 /** The enterprise that takes over an intermediary's order. The contract names the person whom it replaces. */
-async function lessee({ need, customerId }: TransferOfOrder = {}): Promise<Partial<FrameworkContract>> {
+async function loadLessee({ need, customerId }: TransferOfOrder = {}): Promise<Partial<FrameworkContract>> {
   if (!need || !customerId) return {};
   const enterprise = await api.customer.detailsNew({ id: customerId });
   return {
@@ -92,7 +92,7 @@ async function lessee({ need, customerId }: TransferOfOrder = {}): Promise<Parti
 }
 
 /** Of several contracts with the same parties the last one counts. */
-const withId = (contracts: readonly FrameworkContract[] | undefined, id?: string) =>
+const findContract = (contracts: readonly FrameworkContract[] | undefined, id?: string) =>
   toList(contracts).findLast(({ contractId }) => contractId === id);
 
 /** Brings together what the editor of a customer's or a merchant's order shows. */
@@ -104,9 +104,9 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
     return { side, terms, saved: {} };
   const isPair = isIntermediary(terms as OrderDetail);
   const [contracts, order, successor] = await Promise.all([
-    contractsFor(side, isPair, params),
+    loadContracts(side, isPair, params),
     id ? ORDER_SIDES[side].load(id) : undefined,
-    isPair ? lessee(transfer) : undefined,
+    isPair ? loadLessee(transfer) : undefined,
   ]);
   const contract = isPair
     ? {
@@ -114,7 +114,7 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
         ...successor,
         contractId: transfer?.need ? transfer.contractId : contractId,
       }
-    : withId(contracts, transfer?.need ? transfer.contractId : contractId);
+    : findContract(contracts, transfer?.need ? transfer.contractId : contractId);
   return { side, terms, contract, saved: order?.basic ?? undefined };
 }
 
@@ -137,7 +137,7 @@ export async function loadLeagueDraft(
     : undefined;
   const [first] = contracts;
   const contract =
-    (own && withId(contracts, own.contractId)) ?? (isCompleted ? (own ?? first) : (first ?? own));
+    (own && findContract(contracts, own.contractId)) ?? (isCompleted ? (own ?? first) : (first ?? own));
   // An order names its parties itself; its contract may still be to come.
   if (!contract && !order) throw new Error('该客户还没有框架合同，请先创建合同');
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };

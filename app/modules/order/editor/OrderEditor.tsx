@@ -13,19 +13,19 @@ import { orderValues } from './orderValues';
 
 interface OrderEditorProps<Reply> extends Pick<
   Saving<Fields, Reply, OrderRequest>,
-  'save' | 'isDone' | 'onSaved'
+  'save' | 'hasTakenEffect' | 'onSaved'
 > {
   side: OrderKind;
   isChange: boolean;
   params: OrderCreateParams;
   load: () => Promise<OrderDraft>;
-  /** Who signs with whom. */
+  /** Explains who signs with whom. */
   tip?: (draft: OrderDraft) => string;
-  /** Asked before it is saved; false keeps the form open. */
+  /** Called before the order is saved. false keeps the form open. */
   confirm?: (draft: OrderDraft) => Promise<boolean>;
 }
 
-/** An order that is made or changed: whom to ask for is entered, all else was agreed before and is shown. */
+/** The form for a new or changed order. Only the contacts can be edited, as everything else was agreed before. */
 export function OrderEditor<Reply>({
   side,
   isChange,
@@ -37,7 +37,7 @@ export function OrderEditor<Reply>({
 }: OrderEditorProps<Reply>) {
   const { id, transferEnterpriseOrderData: transfer } = params;
   const form = useRef<FormHandle>(null!);
-  /** What the form was made of goes out with what was entered. */
+  /** The data that the form was filled from, which the request needs as well. */
   const draft = () => form.current.getData().draft as OrderDraft;
   const pagesOf = (loaded: OrderDraft): PagesOfForm<OrderDraft> => {
     const { terms } = loaded;
@@ -54,7 +54,7 @@ export function OrderEditor<Reply>({
     <FormScreen<Fields, OrderDraft, Reply, OrderRequest>
       {...saving}
       title={`${isChange ? '修改' : '创建'}${ORDER_SIDES[side].word}订单`}
-      // A joint venture's order has an id from the start.
+      // The order of a joint venture exists before this form completes it, so it already has an id.
       id={isChange || side === 'league' ? id : undefined}
       header={tip && (loaded => loaded && <TipBar text={tip(loaded)} />)}
       form={form}

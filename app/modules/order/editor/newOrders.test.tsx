@@ -1,9 +1,9 @@
 import type { Connection } from '@gateway/connectGateway';
 import { where } from '@gateway/lists';
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 import type { Screens } from '@/services/screens';
 
 type Model = Connection['model'];
@@ -31,7 +31,7 @@ function approved(model: Model, nature: string, cooperationMode: 'SUBLET_MODE' |
 
 async function open(params: Partial<Screens['BusinessDetail']>) {
   act(() => $navigate('BusinessDetail', params as Screens['BusinessDetail']));
-  await pass(500);
+  await advanceTime(500);
 }
 
 test.each([
@@ -43,11 +43,11 @@ test.each([
     const { model } = await openScreen('BusinessList');
     const { id, contractId, customerId } = approved(model, nature, 'SUBLET_MODE');
     await open({ id });
-    const sent = recordSent();
+    const sent = recordRequests();
     await press('更多操作', '创建订单', way);
     await nameAuthorizer();
     await press('创建订单');
-    expect(openScreens()).toEqual(['Start', 'BusinessList', 'BusinessDetail', 'OrderDetails']);
+    expect(openScreenNames()).toEqual(['Start', 'BusinessList', 'BusinessDetail', 'OrderDetails']);
     expect(screen.getByText(state)).toBeOnTheScreen();
     const [person] = where(model.authorizers.all, { customerId });
     expect(sent.add).toEqual({
@@ -71,7 +71,7 @@ test('an intermediary’s order is asked about first, and goes to customer and m
   expect(screen.getByText(/^居间模式的客户订单，创建完成，即自动推送给客户、商户。/)).toBeOnTheScreen();
   expect(where(model.customerOrders.all, { opportunityId })).toEqual([]);
   await press('确定');
-  expect(openScreens()?.at(-1)).toBe('OrderDetails');
+  expect(openScreenNames()?.at(-1)).toBe('OrderDetails');
   expect(where(model.customerOrders.all, { opportunityId })).toHaveLength(1);
   expect(where(model.tenantOrders.all, { opportunityId })[0]).toMatchObject({ status: 'WAIT_SIGN' });
 });
@@ -93,7 +93,7 @@ test('without the customer’s particulars there is no order; one that can’t b
   await press('创建订单');
   expect(screen.getByText('客户未认证，请选择线下签约')).toBeOnTheScreen();
   await press('确认', '查看订单，发起签约');
-  expect(openScreens()).toEqual(['Start', 'BusinessList', 'BusinessDetail', 'OrderDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessList', 'BusinessDetail', 'OrderDetails']);
   expect(screen.getByText('待发起签约')).toBeOnTheScreen();
 });
 
@@ -104,12 +104,12 @@ test('a merchant’s part of an opportunity gets its order, and the merchant hea
   const part = model.subletOrders.all.find(sublet => sublet.opportunityId === opportunityId)!;
   part.merchantId = contract!.merchantId;
   await open({ id: part.id, type: 'sublet' });
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('更多操作', '创建订单');
   fill('填写承租方联系人', '林小芳');
   fireEvent.changeText(screen.getAllByPlaceholderText('填写联系人电话')[1]!, '13900001111');
   await press('创建订单');
-  expect(openScreens()).toEqual(['Start', 'BusinessList', 'BusinessDetail', 'OrderDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessList', 'BusinessDetail', 'OrderDetails']);
   expect(sent['add-order']).toEqual({
     businessSubId: part.id,
     basic: {
@@ -138,7 +138,7 @@ test('an enterprise with a contract takes over a person’s order with the peopl
   const contract = contractOf(model, 'ENTERPRISE');
   const { customerId } = contract;
   act(() => $navigate('OrderDetails', { id: order.id, orderType: 'customer' }));
-  await pass(500);
+  await advanceTime(500);
   const choose = () => press('更多操作', '转企业订单', `客户编码：KH${customerId}`);
   contract.status = 'WAIT_SIGN';
   await choose();
@@ -147,7 +147,7 @@ test('an enterprise with a contract takes over a person’s order with the peopl
 
   contract.status = 'HAVE_SIGN';
   await choose();
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('线下签约', '创建订单');
   expect(sent['add-personal-to-enterprise']).toEqual({
     sourceCustomerOrderId: order.id,
@@ -167,9 +167,9 @@ test('an enterprise with a contract takes over a person’s order with the peopl
   expect(next).toMatchObject({ customerId, subjectId: contract.subjectId, devices });
   expect(next?.needTransferEnterpriseOrder).toBeFalsy();
   act(() => $goBack());
-  await pass(1000);
+  await advanceTime(1000);
   // From there the former order can be reached.
   await press(`DD${order.id}`);
-  expect(openScreens()).toEqual(['Start', 'Order', 'OrderDetails', 'OrderDetails', 'OrderDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'Order', 'OrderDetails', 'OrderDetails', 'OrderDetails']);
   expect(screen.getByText('转企业订单中')).toBeOnTheScreen();
 });

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 test('a joint venture whose customer lacks particulars gets no order, and says what to mend', async () => {
-  const { model, lose } = await openScreen('LeagueOrderDetails');
+  const { model, loseResponse } = await openScreen('LeagueOrderDetails');
   const order = model.leagueOrders.all.find(
     ({ status, contractId }) => status === 'WAIT_START_SIGN' && contractId,
   )!;
@@ -11,7 +11,7 @@ test('a joint venture whose customer lacks particulars gets no order, and says w
   order.contacts = { partyAContacts: '林小芳', partyAPhone: '13900001111' };
   order.authorizers = model.authorizers.all.filter(person => person.customerId === customerId);
   act(() => $replace('LeagueOrderCreate', { id, businessId, customerId, businessDetailStatus: 'APPROVED' }));
-  await pass(500);
+  await advanceTime(500);
 
   const signer = model.signers.get(model.customers.get(customerId).signerId);
   const { idCardNumber } = signer;
@@ -19,22 +19,22 @@ test('a joint venture whose customer lacks particulars gets no order, and says w
   await press('创建订单');
   expect(screen.getByText('客户信息不完整，请先完善客户信息，再创建订单')).toBeOnTheScreen();
   await press('取消');
-  expect([openScreens(), order.status]).toEqual([['Start', 'LeagueOrderCreate'], 'WAIT_START_SIGN']);
+  expect([openScreenNames(), order.status]).toEqual([['Start', 'LeagueOrderCreate'], 'WAIT_START_SIGN']);
 
   signer.idCardNumber = idCardNumber;
-  lose('leagueOrder.createOrder');
+  loseResponse('leagueOrder.createOrder');
   await press('创建订单');
-  expect(openScreens()).toEqual(['Start', 'LeagueOrderCreate']);
+  expect(openScreenNames()).toEqual(['Start', 'LeagueOrderCreate']);
   // The server has made it all the same.
   await press('创建订单');
-  expect([openScreens(), order.status]).toEqual([['Start', 'LeagueOrderCreateSuccess'], 'WAIT_SIGN']);
+  expect([openScreenNames(), order.status]).toEqual([['Start', 'LeagueOrderCreateSuccess'], 'WAIT_SIGN']);
 });
 
 test('an order that was made but can’t be shown says why', async () => {
-  const { model, lose } = await openScreen('LeagueOrderDetails');
-  lose('leagueOrder.leagueOrderDetail');
+  const { model, loseResponse } = await openScreen('LeagueOrderDetails');
+  loseResponse('leagueOrder.leagueOrderDetail');
   act(() => $replace('LeagueOrderCreateSuccess', { orderId: model.leagueOrders.all[0]!.id }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('创建成功')).toBeOnTheScreen();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
 });
@@ -44,7 +44,7 @@ test('a changed order is the one that the change began from', async () => {
   await press('更多操作', '修改订单');
   fireEvent.changeText(screen.getByDisplayValue('13917310310'), '13900001111');
   await press('修改订单');
-  expect(openScreens()).toEqual(['Start', 'OrderDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'OrderDetails']);
   expect(model.customerOrders.get('350002').contacts.partyAPhone).toBe('13900001111');
   expect(screen.getByText('13900001111')).toBeOnTheScreen();
 });
@@ -68,7 +68,7 @@ test('a device is handed back with its new price once all that was agreed of it 
 
   const deviceParameters = [{ ...dataSource.deviceParameters[0]!, deviceParamValue: 20 }];
   act(() => $replace('OrderDeviceAdd', { dataSource: { ...dataSource, deviceParameters }, onSuccess }));
-  await pass(500);
+  await advanceTime(500);
   fireEvent.changeText(screen.getByLabelText('不含税单价'), '900');
   await press('保存');
   expect(onSuccess.mock.calls).toEqual([

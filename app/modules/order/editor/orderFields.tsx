@@ -40,7 +40,7 @@ const party = (
 });
 
 /** Whether the customer is a person: all are but enterprises, which is what counts where nothing is said. */
-export function servesPerson({ terms }: OrderDraft, isTransfer?: boolean): boolean {
+export function isForPerson({ terms }: OrderDraft, isTransfer?: boolean): boolean {
   const { customerNature, property, basic } = terms;
   const nature = customerNature || property || basic?.partyBNature;
   return !isTransfer && nature !== undefined && !isEnterprise(nature);
@@ -53,7 +53,7 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams) {
   const { word } = ORDER_SIDES[side];
   const isPair = isIntermediary(terms as OrderDetail);
   const isMerchants = side === 'tenant' && !isPair;
-  const isPerson = servesPerson(draft, transfer?.need);
+  const isPerson = isForPerson(draft, transfer?.need);
   const { partyANature } = contract ?? saved ?? {};
   const isPersonA = isPair ? partyANature !== 'ENTERPRISE' : isPersonal(partyANature);
   // The contract may still name the person from whom an enterprise has taken the order over.

@@ -6,7 +6,7 @@ import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 import type { CustomerAuthResult } from './customerRefused';
 import type { OrderCreateParams, OrderDraft } from './OrderDraft';
-import { type orderFields, servesPerson } from './orderFields';
+import { type orderFields, isForPerson } from './orderFields';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -82,7 +82,7 @@ export function orderRequest(
   if (side === 'tenant') {
     const basic = {
       ...pick(values, [...lessor, ...lessee]),
-      ...(servesPerson(draft)
+      ...(isForPerson(draft)
         ? pick(values, ['customerContactName', 'customerContactPhone'])
         : pick(values, ['partyBContactName', 'partyBContactPhone'])),
       contractId,

@@ -4,7 +4,7 @@ import { userStore } from '@/stores/userStore';
 import type { OrderParties, OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 import type { FrameworkContract, OrderCreateParams, OrderDraft } from './OrderDraft';
-import { servesPerson } from './orderFields';
+import { isForPerson } from './orderFields';
 
 /** Whom to ask for, on either side. */
 const CONTACTS = [
@@ -31,13 +31,13 @@ function firstContacts(draft: OrderDraft): OrderParties {
   return {
     partyAContacts: tenantContacts,
     partyAPhone: tenantPhone,
-    ...(servesPerson(draft)
+    ...(isForPerson(draft)
       ? { customerContactName: siteContactName, customerContactPhone: siteContactPhone }
       : { partyBContactName: siteContactName, partyBContactPhone: siteContactPhone }),
   };
 }
 
-const named = ({ contractName, contractCode, status, contractStatus }: FrameworkContract) => ({
+const contractNames = ({ contractName, contractCode, status, contractStatus }: FrameworkContract) => ({
   contractName:
     contractName && ((status ?? contractStatus) === 'HAVE_SIGN' ? contractName : `【未签约】${contractName}`),
   contractCode,
@@ -52,7 +52,7 @@ export function orderValues(draft: OrderDraft, { transferEnterpriseOrderData: tr
   const held = omitBy(saved ?? {}, isEmptyValue);
   return {
     ...contract,
-    ...named(contract),
+    ...contractNames(contract),
     ...(saved ? (transfer?.need ? pick(held, CONTACTS) : held) : firstContacts(draft)),
   };
 }

@@ -17,52 +17,52 @@ test.each<
   ]
 >([
   ['an ordinary order', signed, {}, undefined],
-  ['an enterprise’s order that is ready', { ...transferred, ...signed }, {}, undefined],
+  ['an order transferred to an enterprise, and signed', { ...transferred, ...signed }, {}, undefined],
   [
-    'one that is signed, not ready',
+    'a transferred order, signed but still being migrated',
     { ...transferred, ...signed, canOperateEnter: false },
     {},
     { text: '原个人签订单数据迁移中，请稍后再次尝试' },
   ],
   [
-    'one that isn’t signed',
+    'a transferred order that isn’t signed',
     { ...transferred, status: 'WAIT_SIGN' },
     {},
     { text: '当前为个人转企业订单，请完成签约后再次尝试' },
   ],
   [
-    'a person on the way to an enterprise',
+    'a person’s order whose transfer to an enterprise is in progress',
     signed,
     open({ transfering: true, enterpriseId: '5', enterpriseName: '宏远' }),
-    { mend: 'approve', enterprise: { id: '5', name: '宏远' } },
+    { fix: 'approve', enterprise: { id: '5', name: '宏远' } },
   ],
-  ['a person without one', signed, open(null), { mend: 'approve', enterprise: undefined }],
+  ['a person’s order without an enterprise', signed, open(null), { fix: 'approve', enterprise: undefined }],
   [
-    'an approval under way',
+    'a pending approval',
     signed,
     open({ startApprove: true, transfering: true }),
     { text: '审批过程中，不能发起新的进场。' },
   ],
   [
-    'money due',
+    'a prepayment that is still due',
     signed,
     { prepay: { validResult: false, remainPrePayAmount: '1200.50' } },
-    { text: '个人客户还需预付1200.50元，才可发起进场。', mend: 'pay' },
+    { text: '个人客户还需预付1200.50元，才可发起进场。', fix: 'pay' },
   ],
-  ['enough paid', signed, { prepay: { validResult: true } }, undefined],
+  ['a sufficient prepayment', signed, { prepay: { validResult: true } }, undefined],
   [
-    'a pair that isn’t signed',
+    'intermediary mode, not signed',
     { ...pair, status: 'WAIT_SIGN' },
     {},
     { text: '居间订单必须完成签约后才能发起进场' },
   ],
   [
-    'money due comes before a missing signature',
+    'a missing prepayment is reported before a missing signature',
     { ...pair, status: 'WAIT_SIGN' },
     { prepay: { validResult: false, remainPrePayAmount: 1 } },
-    { mend: 'pay' },
+    { fix: 'pay' },
   ],
-])('%s', (_which, order, facts, refusal) => {
+])('whether machines can enter: %s', (_which, order, facts, refusal) => {
   const found = entryRefusal({ id: '1', ...order }, facts);
   if (refusal) expect(found).toMatchObject(refusal);
   else expect(found).toBeUndefined();

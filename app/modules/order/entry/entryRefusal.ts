@@ -1,6 +1,6 @@
 import { ORDER_TYPE } from '@/config/enums/leaseEnums';
 import type { OrderDetail } from '../OrderDetail';
-import { inState, isIntermediary, isSigned } from '../orderState';
+import { orderHasStatus, isIntermediary, isSigned } from '../orderState';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -38,7 +38,7 @@ export interface EntryRefusal {
   text: string;
   /** On the button, where nothing can be done. */
   confirm?: string;
-  mend?: 'approve' | 'pay';
+  fix?: 'approve' | 'pay';
   /** What is left to pay. */
   due?: number | string;
   enterprise?: EnterpriseOfTransfer;
@@ -62,7 +62,7 @@ function approvalRefusal({ validResult, approveResult }: EnterApproveCheck): Ent
   if (startApprove) return { text: '审批过程中，不能发起新的进场。', confirm: '确认' };
   return {
     text: '个人转企业订单，需通过审批，才可发起进场。',
-    mend: 'approve',
+    fix: 'approve',
     enterprise: transfering ? { id: enterpriseId, name: enterpriseName } : undefined,
   };
 }
@@ -71,16 +71,16 @@ const prepayRefusal = ({ validResult, remainPrePayAmount }: PrepayCheck): EntryR
   validResult === false
     ? {
         text: `个人客户还需预付${remainPrePayAmount ?? '-'}元，才可发起进场。`,
-        mend: 'pay',
+        fix: 'pay',
         due: remainPrePayAmount,
       }
     : undefined;
 
 function intermediaryEntryRefusal(order: OrderDetail): EntryRefusal | undefined {
-  if (!isIntermediary(order) || !inState('APPROVE_IN', 'WAIT_SIGN', 'WAIT_START_SIGN')(order))
+  if (!isIntermediary(order) || !orderHasStatus('APPROVE_IN', 'WAIT_SIGN', 'WAIT_START_SIGN')(order))
     return undefined;
   return {
-    text: inState('APPROVE_IN')(order)
+    text: orderHasStatus('APPROVE_IN')(order)
       ? '线下签约的居间订单需审批通过后才能发起进场'
       : '居间订单必须完成签约后才能发起进场',
   };

@@ -1,8 +1,8 @@
 import type { Model } from '@gateway/model/createModel';
 import { screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 import { startEntry } from './startEntry';
 import { startLeagueEntry } from './startLeagueEntry';
 
@@ -22,17 +22,17 @@ const ahead = (prePayment: number) => ({
 async function askForApproval(enterprise: string) {
   await press('发起审批');
   fill('请输入需转企业名称', enterprise);
-  await pass(1000);
+  await advanceTime(1000);
   await press(enterprise, '请选择企业预估签回时间', '确定', '发起审批');
 }
 
 test('a person’s machines may come once what is due has been paid, for which there is a code', async () => {
-  const { model, act: outside } = await openScreen('Order');
+  const { model, actOutside: outside } = await openScreen('Order');
   const { id, opportunityId } = signedByPerson(model);
   model.opportunities.change(opportunityId, { ...ahead(99999), needTransferEnterpriseOrder: false });
   const begin = async () => {
     void startEntry({ id });
-    await pass(1000);
+    await advanceTime(1000);
   };
   await begin();
   expect(screen.getByText('个人客户还需预付99999元，才可发起进场。')).toBeOnTheScreen();
@@ -41,7 +41,7 @@ test('a person’s machines may come once what is due has been paid, for which t
   expect(code).toMatchObject({ recordId: id, payAmount: 99999 });
   outside('客户扫码付款', code!.id);
   await begin();
-  expect(openScreens()?.at(-1)).toBe('NewApply');
+  expect(openScreenNames()?.at(-1)).toBe('NewApply');
 });
 
 test('a company hears on the spot that its order has to be signed first', async () => {
@@ -51,9 +51,9 @@ test('a company hears on the spot that its order has to be signed first', async 
       status === 'WAIT_SIGN' && model.customers.get(customerId).profile.nature === 'ENTERPRISE',
   )!;
   void startEntry({ id });
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByText('订单尚未签约，不能发起进场')).toBeOnTheScreen();
-  expect(openScreens()).toEqual(['Start', 'Order']);
+  expect(openScreenNames()).toEqual(['Start', 'Order']);
 });
 
 test('where an enterprise is to take a person’s order over, machines come once that is approved', async () => {
@@ -62,10 +62,10 @@ test('where an enterprise is to take a person’s order over, machines come once
   model.opportunities.change(opportunityId, { needTransferEnterpriseOrder: true });
   const begin = async () => {
     void startEntry({ id });
-    await pass(1000);
+    await advanceTime(1000);
   };
   await begin();
-  const sent = recordSent();
+  const sent = recordRequests();
   const [enterprise] = model.enterprises.all;
   await askForApproval(enterprise!.name);
   expect(sent['enter-approve']).toEqual({
@@ -79,11 +79,11 @@ test('where an enterprise is to take a person’s order over, machines come once
   await press('确认');
   model.customerOrders.get(id).entryApproval!.status = 'PASSED';
   await begin();
-  expect(openScreens()).toEqual(['Start', 'Order', 'NewApply']);
+  expect(openScreenNames()).toEqual(['Start', 'Order', 'NewApply']);
 });
 
 test('a company that joint ventures have not dealt with is entered for the approval, once, though no answer came', async () => {
-  const { model, lose } = await openScreen('Order');
+  const { model, loseResponse } = await openScreen('Order');
   const { id, opportunityId } = model.leagueOrders.all.find(isPersons(model))!;
   model.leagueOrders.change(id, { status: 'COMPLETED_SIGN' });
   model.opportunities.change(opportunityId, ahead(999));
@@ -91,13 +91,13 @@ test('a company that joint ventures have not dealt with is entered for the appro
     model.enterprises.all.filter(({ unifiedSocialCreditCode }) => unifiedSocialCreditCode === creditNo);
   const company = model.companies.all.find(one => !entered(one).length)!;
   void startLeagueEntry({ id });
-  await pass(1000);
-  lose('enter.leagueEnterpriseAdd');
+  await advanceTime(1000);
+  loseResponse('enter.leagueEnterpriseAdd');
   await askForApproval(company.name);
-  lose('enter.leagueOrderEnterApprove');
+  loseResponse('enter.leagueOrderEnterApprove');
   await press('发起审批');
   await press('发起审批');
-  expect(openScreens()).toEqual(['Start', 'Order']);
+  expect(openScreenNames()).toEqual(['Start', 'Order']);
   expect(entered(company)).toEqual([expect.objectContaining({ name: company.name })]);
   expect(model.leagueOrders.get(id).entryApproval).toEqual({
     status: 'WAIT',

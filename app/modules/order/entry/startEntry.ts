@@ -1,13 +1,13 @@
 import { api } from '@/api/api';
 import { ask } from '@/kit/screen/ask';
 import { lookUp } from '@/kit/screen/lookUp';
-import { lookAgain } from '@/kit/screen/recordChanges';
+import { refetchDetails } from '@/kit/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { entryRefusal, isPerson } from './entryRefusal';
 
 /** What has to be known of a person before machines go to their site. */
-async function factsOf(order: OrderDetail) {
+async function loadEntryChecks(order: OrderDetail) {
   const query = { customerOrderId: order.id };
   if (!isPerson(order)) return {};
   return order.needTransferEnterpriseOrder
@@ -15,13 +15,13 @@ async function factsOf(order: OrderDetail) {
     : { prepay: await api.enter.orderPrepayValid(query) };
 }
 
-const MENDS = { approve: '发起审批', pay: '创建收款码' };
+const FIX_LABELS = { approve: '发起审批', pay: '创建收款码' };
 
 /** Begins the entry of an order's machines, or says what is in the way and leads there. */
 export async function startEntry({ id }: OrderDetail): Promise<void> {
   const found = await lookUp(async () => {
     const order = await ORDER_SIDES.customer.load(id);
-    const refusal = entryRefusal(order, await factsOf(order));
+    const refusal = entryRefusal(order, await loadEntryChecks(order));
     // What else the server has against it is told here: the form could only offer to load again.
     if (!refusal) await api.enter.preEnterApply({ customerOrderId: id });
     return { order, refusal };
@@ -31,14 +31,14 @@ export async function startEntry({ id }: OrderDetail): Promise<void> {
   if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
 
   // What speaks against it may show in the order, too.
-  lookAgain();
-  const { text, confirm, mend, enterprise, due } = refusal;
+  refetchDetails();
+  const { text, confirm, fix, enterprise, due } = refusal;
   const question = {
     title: '不能发起进场',
     text,
-    ...(mend ? { confirm: MENDS[mend] } : { confirm, cancel: '' }),
+    ...(fix ? { confirm: FIX_LABELS[fix] } : { confirm, cancel: '' }),
   };
   if (!(await ask(question))) return;
-  if (mend === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
-  if (mend === 'pay') $navigate('PayCode', { id, type: 'order', amount2Received: due, forRest: true });
+  if (fix === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
+  if (fix === 'pay') $navigate('PayCode', { id, type: 'order', amount2Received: due, forRest: true });
 }

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { ask } from '@/kit/screen/ask';
 import { lookUp } from '@/kit/screen/lookUp';
-import { lookAgain } from '@/kit/screen/recordChanges';
+import { refetchDetails } from '@/kit/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isSigned } from '../orderState';
@@ -40,7 +40,7 @@ export async function startLeagueEntry({ id }: OrderDetail): Promise<void> {
   }
 
   // What speaks against it may show in the order, too.
-  lookAgain();
+  refetchDetails();
   if (!isSigned(order)) {
     const text = '因平台运营标准要求、所以订单必须要完成签约、才能发起进场';
     return void (await ask({ title: '无法发起进场', text, cancel: '' }));

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { http } from '@/api/fetchFactory';
 
@@ -9,7 +9,7 @@ test('a joint venture whose signed files are not there yet says so', async () =>
   model.leagueOrders.change(order!.id, { paper: { orderAttachmentList: [], signDate: '2026-11-01' } });
   model.leagueContracts.change(order!.contractId, { attachments: [] });
   act(() => $navigate('SectionFileViewer', { orderId: order!.id }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('暂无文件')).toBeOnTheScreen();
 });
 
@@ -24,7 +24,7 @@ test('a contract that the server names no type for opens as well', async () => {
     return reply;
   });
   act(() => $navigate('SectionFileViewer', { orderId }));
-  await pass(500);
+  await advanceTime(500);
   await press('租赁合同');
   expect(screen.getByText(/2026年10月01日.*租赁合同/)).toBeOnTheScreen();
 });

@@ -6,7 +6,7 @@ import { FilePager } from '@/app-components/FilePager';
 import { TipBar } from '@/kit/display/TipBar';
 import { DownloadAction } from '@/kit/documents/DownloadAction';
 import { LoadState } from '@/kit/screen/LoadState';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { BusinessWebView } from '@/kit/webPages/BusinessWebView';
@@ -28,7 +28,6 @@ declare module '@/services/screens' {
   interface Screens {
     SectionFileViewer: {
       orderId: string;
-      /** The part shown first. */
       defaultSectionType?: string;
     };
   }
@@ -37,24 +36,22 @@ declare module '@/services/screens' {
 interface SignFileSection {
   /** ORDER; anything else is the contract. */
   type?: string;
-  /** When both had signed. */
+  /** The day on which the second of the two parties signed. */
   signDate?: string;
   files?: StoredFile[] | null;
 }
 
 const kindOf = ({ type }: SignFileSection) => (type === 'ORDER' ? '订单' : '合同');
 
-/** What was signed for a joint venture: its order, and the contract. */
-export const SectionFileViewer = () => <Opened key={useOpening()} />;
-
-function Opened() {
+/** Shows the signed files of a joint venture: the order and the contract. */
+export const SectionFileViewer = remountOnNewParams(function SectionFileViewer() {
   const { orderId, defaultSectionType = 'ORDER' } = useParams<'SectionFileViewer'>();
   const [type, setType] = useState(defaultSectionType);
   const [index, setIndex] = useState(0);
   const request = useRequest(async () =>
     (await api.leagueOrder.getAllSignFiles({ orderId }))
       .filter(({ files }) => files?.length)
-      // Sections are known by their type, also one without.
+      // Sections are identified by their type, so a missing type becomes ''.
       .map(section => ({ type: '', ...section })),
   );
   const sections = request.data ?? [];
@@ -108,7 +105,7 @@ function Opened() {
       {!request.data && <LoadState request={request} />}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.white },

@@ -45,7 +45,7 @@ export function DevicesOfOrder({ id, side, tenantId, league, loaded }: DevicesOf
       focusRefresh
       load={load}
       filters={filters}
-      countsNone
+      showsZeroTotal
       totalTitle="台设备"
       card={group => (
         <FulfillmentCard

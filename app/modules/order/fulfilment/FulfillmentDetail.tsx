@@ -9,7 +9,7 @@ import { DetailScreen } from '@/kit/screen/DetailScreen';
 import type { PageTab } from '@/kit/screen/PageTabs';
 import { lastKnown } from '@/kit/screen/lastKnown';
 import { RecordSections } from '@/kit/screen/RecordSections';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { stepColor } from '@/modules/component/siteRecord/stepColor';
 import { sideOf } from '@/modules/component/party/PARTIES';
@@ -41,7 +41,7 @@ interface OpenedDevice extends FulfillmentDeviceDetail {
   fees: ServiceFeeSheet[];
 }
 
-const LOADS = { customer: api.order.fulfillmentDetail, tenant: api.order.fulfillmentTenantDetail };
+const LOADERS = { customer: api.order.fulfillmentDetail, tenant: api.order.fulfillmentTenantDetail };
 
 const FEE_SIDES: Partial<Record<string, string>> = { customer: 'CUSTOMER', tenant: 'TENANT' };
 
@@ -64,7 +64,7 @@ function Device({ kind }: { kind: typeof ordinary | typeof league }) {
 
   const load = async (serviceDeviceId: string): Promise<OpenedDevice> => {
     const [device, fees = []] = await Promise.all([
-      LOADS[side]({ serviceDeviceId }),
+      LOADERS[side]({ serviceDeviceId }),
       loadFees?.(serviceDeviceId, orderType),
     ]);
     return { ...device, fees };
@@ -134,9 +134,9 @@ const DeviceHeader = ({ device }: { device: FulfillmentDeviceDetail }) => (
 );
 
 /** One machine of an order: where it works, how it came there, and how it leaves. */
-export const FulfillmentDetail = () => <Device key={useOpening()} kind={ordinary} />;
+export const FulfillmentDetail = () => <Device key={useParamsKey()} kind={ordinary} />;
 
-export const LeagueFulfillmentDetail = () => <Device key={useOpening()} kind={league} />;
+export const LeagueFulfillmentDetail = () => <Device key={useParamsKey()} kind={league} />;
 
 const styles = StyleSheet.create({
   header: { padding: px2dp(12), paddingBottom: px2dp(4), gap: px2dp(6), backgroundColor: color.white },

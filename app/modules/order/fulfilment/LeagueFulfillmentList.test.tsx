@@ -2,8 +2,8 @@ import { signedIn } from '@gateway/signedIn';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { LeagueFulfillmentList } from './LeagueFulfillmentList';
 
 const Stack = createNativeStackNavigator();
@@ -19,14 +19,14 @@ test('operators of a joint venture’s machine are added on a screen of its own'
   const { id, merchantId } = orderOf(device)!;
   const navigate = jest.spyOn(globalThis, '$navigate').mockReturnValue(undefined);
   const Screen = () => <LeagueFulfillmentList id={id} orderType="tenant" tenantId={merchantId} />;
-  draw(
+  renderWithProviders(
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="Devices" component={Screen} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await pass(500);
+  await advanceTime(500);
   fireEvent.press(screen.getAllByText('增加机手')[0]!);
   expect(navigate).toHaveBeenCalledWith('LeagueFulfillmentSelectOperater', {
     tenantId: merchantId,

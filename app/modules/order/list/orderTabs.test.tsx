@@ -1,33 +1,33 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { TenantOrder } from '@gateway/areas/orders/Order';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { navigationRef } from '@/navigation/NavigationService';
 
 const show = async (tab: string) => {
   fireEvent.press(screen.getByRole('tab', { name: tab }));
-  await pass(500);
+  await advanceTime(500);
 };
 
 test('an order that its customer signs meanwhile stands under the signed ones, also if those were seen before', async () => {
-  const { act } = await openScreen('Order');
+  const { actOutside } = await openScreen('Order');
   await show('已签约');
   expect(screen.queryByText('DD350002')).toBeNull();
   await show('待签约');
   expect(screen.getByText('DD350002')).toBeOnTheScreen();
-  act('线上签署订单', '350002');
+  actOutside('线上签署订单', '350002');
   await show('已签约');
   expect(screen.getByText('DD350002')).toBeOnTheScreen();
 });
 
 test('a merchant BD finds the orders of all merchants, and with each merchant their own', async () => {
-  const { model, granted } = await openScreen('Order', undefined, '13800000002');
+  const { model, successfulRequests } = await openScreen('Order', undefined, '13800000002');
   const [{ id, merchantId, opportunityId }] = model.tenantOrders.all as [TenantOrder];
   expect(screen.getByText(`DD${id}`)).toBeOnTheScreen();
   act(() => $navigate('MerchantDetails', { id: merchantId }));
-  await pass(500);
+  await advanceTime(500);
   await show('订单');
-  expect(granted).toContain('order.tenantOrder');
+  expect(successfulRequests).toContain('order.tenantOrder');
   const { projectName } = model.projects.get(model.opportunities.get(opportunityId).projectId);
   await press(new RegExp(projectName));
   expect(navigationRef.getRootState()?.routes.at(-1)).toMatchObject({

@@ -1,12 +1,12 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
-import { holdsFiles } from '@/form/attachments/FileAttachment';
+import { hasAllFiles } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import { sideOf } from '@/modules/component/party/PARTIES';
 import { ORDER_SIDES, type OrderKind } from '../orderSides';
-import { inState } from '../orderState';
+import { orderHasStatus } from '../orderState';
 import { CONTRACT_TYPES, paperFields, type SignedOrder } from './paperFields';
 import type { uploadParams } from './uploadParams';
 
@@ -55,11 +55,11 @@ function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKi
       // What was entered for a kind of contract that was chosen before goes along: the server may count on it.
       request={values => ({ ...values, ...extra(values), contractId, signContract: !hasSign })}
       save={save}
-      isDone={async ({ orderAttachmentList }: SignedOrder) => {
+      hasTakenEffect={async ({ orderAttachmentList }: SignedOrder) => {
         const order = await ORDER_SIDES[side].load(id!);
         return (
-          inState('APPROVE_IN', 'COMPLETED_SIGN')(order) &&
-          holdsFiles(order.orderAttachmentList, orderAttachmentList)
+          orderHasStatus('APPROVE_IN', 'COMPLETED_SIGN')(order) &&
+          hasAllFiles(order.orderAttachmentList, orderAttachmentList)
         );
       }}
       saveTitle="确认并提交审批"

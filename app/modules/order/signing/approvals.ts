@@ -3,7 +3,7 @@ import { type ApprovalRow, showApproval } from '@/kit/dialogs/showApproval';
 import { Authority } from '@/stores/Authority';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_CODES, type OrderKind } from '../orderSides';
-import { inState, type OrderAction } from '../orderState';
+import { orderHasStatus, type OrderAction } from '../orderState';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -46,15 +46,15 @@ function approvalRows(reply: ApprovalReply = {}): ApprovalRow[] {
   });
 }
 
-const isInReview = inState('APPROVE_IN');
+const isInReview = orderHasStatus('APPROVE_IN');
 
 /** Machines of a person may enter early if that is approved. Each server says so by codes of its own. */
-const entryIs =
+const entryHasStatus =
   (field: 'enterApproveStatus' | 'entryApproveStatus', ...codes: string[]) =>
   (order: OrderDetail) =>
     codes.includes(order[field] ?? '');
 
-const waitsForEntry = entryIs('enterApproveStatus', 'APPROVING', 'APPROVE_REJECT');
+const waitsForEntry = entryHasStatus('enterApproveStatus', 'APPROVING', 'APPROVE_REJECT');
 
 const SIDES = {
   customer: {
@@ -75,7 +75,7 @@ const SIDES = {
   },
   league: {
     codes: Authority.leagueOrder,
-    waitsForEntry: entryIs('entryApproveStatus', 'APPROVAL', 'REJECTED'),
+    waitsForEntry: entryHasStatus('entryApproveStatus', 'APPROVAL', 'REJECTED'),
     load: ({ id: orderId }: OrderDetail) => api.leagueOrder.orderApprovalResultList({ orderId }),
   },
 };
@@ -105,7 +105,7 @@ export function orderApprovals(side: OrderKind): OrderAction[] {
       name: '审批结果',
       icon,
       code: codes.approvalResult,
-      when: order => inState('APPROVE_NO_PASS')(order) && !waits(order),
+      when: order => orderHasStatus('APPROVE_NO_PASS')(order) && !waits(order),
       run: open('查看审批结果'),
     },
   ];

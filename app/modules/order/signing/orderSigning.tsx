@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
 import { ask } from '@/kit/screen/ask';
 import { lookUp } from '@/kit/screen/lookUp';
-import { lookAgain, recordChanged } from '@/kit/screen/recordChanges';
+import { refetchDetails, recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -30,16 +30,16 @@ const SIGNING = {
 export type SigningSide = keyof typeof SIGNING;
 
 /** Starts the signing of an order, or changes the way in which it is signed. */
-export async function settleSigning(side: SigningSide, act: 'start' | 'change', order: OrderDetail) {
+export async function chooseSigning(side: SigningSide, act: 'start' | 'change', order: OrderDetail) {
   const { id } = order;
   const endpoints = SIGNING[side];
   const found = await lookUp(async () => ({ check: await endpoints.check({ id }) }));
   if (!found) return;
 
   /** Asks until the server takes a way of signing, or the user gives up. */
-  const settle = async (): Promise<void> => {
+  const askForMethod = async (): Promise<void> => {
     const signMethod = await pickSignMethod({ orderType: side, data: found.check });
-    if (!signMethod) return lookAgain();
+    if (!signMethod) return refetchDetails();
     await runTask(
       async () => {
         await endpoints[act]({ id, signMethod });
@@ -49,12 +49,12 @@ export async function settleSigning(side: SigningSide, act: 'start' | 'change', 
       {
         onFailed: message => {
           $toast(message);
-          return settle();
+          return askForMethod();
         },
       },
     );
   };
-  await settle();
+  await askForMethod();
 }
 
 /** Who is to sign, before they are told to. */

@@ -18,7 +18,7 @@ import {
   enterApplyLines,
   enterApplySections,
   obstacleOf,
-  ofDevices,
+  entryDeviceParams,
 } from './enterApply';
 
 declare module '@/services/screens' {
@@ -60,7 +60,7 @@ function Head({ apply }: { apply: EnterApply }) {
           title="设备信息"
           lines={lines}
           link="进场设备清单"
-          onPress={() => $navigate('EnterDeviceList', ofDevices(apply))}
+          onPress={() => $navigate('EnterDeviceList', entryDeviceParams(apply))}
         />
       )}
     </>

@@ -4,7 +4,7 @@ import { RecordSections } from '@/kit/screen/RecordSections';
 import { MachineLines } from '@/modules/component/siteRecord/MachineLines';
 import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
 import type { ExitApply } from '../records/ExitApply';
-import { exitApplyActions, exitApplyFacts, exitApplySections, exitLine, ofExitDevices } from './exitApply';
+import { exitApplyActions, exitApplyFacts, exitApplySections, exitLine, exitDeviceParams } from './exitApply';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -37,7 +37,7 @@ const Head = ({ apply }: { apply: ExitApply }) => (
         title="设备信息"
         lines={apply.exitApplyDevices.map(exitLine)}
         link="退场设备清单"
-        onPress={() => $navigate('ExitDeviceList', ofExitDevices(apply))}
+        onPress={() => $navigate('ExitDeviceList', exitDeviceParams(apply))}
       />
     )}
   </>

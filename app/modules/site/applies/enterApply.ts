@@ -22,7 +22,7 @@ export const enterApplyActions: Action<EnterApply>[] = [
   ...bdActions<EnterApply>({
     codes: { assign: enterApplyDistribute, change: enterApplyDistribute },
     idOf: ({ enterApplyId }) => enterApplyId,
-    isOpen: ({ status }) => status !== 'CANCEL',
+    needsBd: ({ status }) => status !== 'CANCEL',
     send: (enterApplyId, { deliverBdId }) => api.enter.distributeBD({ enterApplyId, deliverBdId }),
   }),
   {
@@ -116,7 +116,7 @@ export function enterApplySections(apply: EnterApply): RecordSection[] {
 }
 
 /** What the lists of its devices have to know of an apply. */
-export const ofDevices = (apply: EnterApply) =>
+export const entryDeviceParams = (apply: EnterApply) =>
   pick(apply, [
     'enterApplyId',
     'customerId',

@@ -17,18 +17,18 @@ import { applicantRows, customerRows, vehiclesRow } from './applyRows';
 
 const { exitApplyDistribute, exitApplyCancel } = Authority.exitApply;
 
-const MAY_CANCEL: Question = {
+const CONFIRM_CANCEL: Question = {
   title: '取消退场申请',
   text: '取消退场申请后，关联的商户退场通知单也将一并取消。确定取消吗？',
   cancel: '再想想',
 };
 
-const mayNot = (text: string): Question => ({ title: '无法取消退场申请', text, cancel: '' });
+const cannotCancel = (text: string): Question => ({ title: '无法取消退场申请', text, cancel: '' });
 
 /** By what the server says of calling an apply off. */
-const cancelling = (state: number): Question => {
-  if (state === 0) return MAY_CANCEL;
-  return mayNot(
+const cancelQuestion = (state: number): Question => {
+  if (state === 0) return CONFIRM_CANCEL;
+  return cannotCancel(
     state === 1
       ? '该退场申请存在待审核的纸质确认单，无法取消。如需取消，请联系调度驳回纸质确认单后再次尝试。'
       : '该退场申请内的部分设备已确认退场，无法取消。',
@@ -40,7 +40,7 @@ export const exitApplyActions: Action<ExitApply>[] = [
   ...bdActions<ExitApply>({
     codes: { assign: exitApplyDistribute, change: exitApplyDistribute },
     idOf: ({ exitApplyId }) => exitApplyId,
-    isOpen: ({ status }) => status !== 'CANCEL',
+    needsBd: ({ status }) => status !== 'CANCEL',
     send: (exitApplyId, { deliverBdId }) => api.exit.distributeBD({ exitApplyId, deliverBdId }),
     done: '操作成功~！',
   }),
@@ -51,7 +51,7 @@ export const exitApplyActions: Action<ExitApply>[] = [
     when: ({ status }) => status === 'WAITING_END_LEASE' || status === 'WAITING_CONFIRM',
     run: async ({ exitApplyId }) => {
       const state = await lookUp(() => api.exit.checkApplyCancel({ exitApplyId }));
-      if (state === undefined || !(await ask(cancelling(state))) || state !== 0) return;
+      if (state === undefined || !(await ask(cancelQuestion(state))) || state !== 0) return;
       await runTask(async () => {
         await api.exit.exitApplyCancel({ exitApplyId });
         $toast('操作成功~！');
@@ -106,7 +106,7 @@ export function exitApplySections(apply: ExitApply): RecordSection[] {
 }
 
 /** What the lists of its devices have to know of an apply. */
-export const ofExitDevices = (apply: ExitApply) =>
+export const exitDeviceParams = (apply: ExitApply) =>
   pick(apply, [
     'exitApplyId',
     'customerId',

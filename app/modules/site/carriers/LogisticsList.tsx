@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import type { Action } from '@/kit/screen/Action';
 import { ask } from '@/kit/screen/ask';
-import { decide } from '@/kit/review/submitDecision';
+import { submitDecision } from '@/kit/review/submitDecision';
 import { DetailScreen } from '@/kit/screen/DetailScreen';
 import { runTask } from '@/kit/screen/runTask';
 import { useParams } from '@/kit/screen/useParams';
@@ -35,7 +35,9 @@ export function LogisticsList() {
   const remove = async ({ logisticsId }: LogisticsVehicle) => {
     if (!(await ask({ title: '确认删除吗？', confirm: '确认删除' }))) return;
     // Lists of notices tell whether there is a vehicle.
-    await runTask(() => decide(owner.fulfillId, () => api.logistics.del({ logisticsId }), '删除成功！'));
+    await runTask(() =>
+      submitDecision(owner.fulfillId, () => api.logistics.del({ logisticsId }), '删除成功！'),
+    );
   };
   const actions: Action<LogisticsVehicle[]>[] = [
     { name: '添加承运车辆', code: logisticsCreate, bar: 'main', run: () => open() },

@@ -1,4 +1,4 @@
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { ChosenRow } from '@/form/ChosenRow';
 import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
 import { pagePath } from '@/services/webPages/pageAddress';
@@ -8,14 +8,14 @@ import { FEE_KINDS, feesText } from './feesText';
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** What was entered on the fee page of a device; its own entry stands first. */
+    /** The fees that were entered on the web page. The first entry says which device they are for. */
     H5_PERFORMANCE_FEE_BACK: { feeItemList?: DeviceFeeEntry[] };
   }
 }
 
-/** What is charged for a device besides its rent. It is entered on a page of the admin web site. */
+/** The fees of a device besides its rent. Users enter them on a page of the admin web site. */
 const feesFor = (direction: Direction) =>
-  function DeviceFees({ title, value, form, onChange }: OwnWidgetProps<DeviceFeeEntry[]>) {
+  function DeviceFees({ title, value, form, onChange }: CustomWidgetProps<DeviceFeeEntry[]>) {
     const { serviceDeviceId } = form.submitted.device as { serviceDeviceId: string };
     useDeviceEvent('H5_PERFORMANCE_FEE_BACK', ({ feeItemList = [] }) => {
       if (String(feeItemList[0]?.serviceDeviceId) === String(serviceDeviceId)) onChange?.(feeItemList);
@@ -32,7 +32,7 @@ const feesFor = (direction: Direction) =>
 const fieldFor = (direction: Direction) =>
   ({
     title: FEE_KINDS[direction].title,
-    valueType: 'own',
+    valueType: 'custom',
     content: feesFor(direction),
     beside: true,
   }) as const;

@@ -9,8 +9,15 @@ import { entryLimit } from '../entryLimit';
 import type { EnterConfirmRequest } from '../records/EnterHandover';
 import type { SiteDevice } from '../records/SiteDevice';
 import { commonStart } from './commonStart';
-import { fixed, HANDOVER_WAYS, internalNote, lateReason, leaseBegin, placeFields } from './handoverFields';
-import { LaunchScreen } from './HandoverScreen';
+import {
+  readOnlyInput,
+  HANDOVER_WAYS,
+  internalNote,
+  lateReason,
+  leaseBegin,
+  placeFields,
+} from './handoverFields';
+import { HandoverScreen } from './HandoverScreen';
 
 interface EnterConfirmParams extends Pick<
   EnterDeviceListParams,
@@ -27,7 +34,7 @@ declare module '@/services/screens' {
 
 const fields = {
   ...placeFields,
-  preEntryTime: fixed('预期进场时间'),
+  preEntryTime: readOnlyInput('预期进场时间'),
   leaseBeginTime: {
     ...leaseBegin('默认为预期进场时间与设备到达时间的最晚值，请仔细确认，否则会影响计费或台班单提交。'),
     sets: entryLimit('leaseBeginTime'),
@@ -53,7 +60,7 @@ export function EnterConfirm() {
   const { preEntryTime, projectAddr } = apply;
   const isLate = ({ arriveTime }: SiteDevice) => isTimeout(arriveTime, preEntryTime);
   return (
-    <LaunchScreen
+    <HandoverScreen
       direction="enter"
       applyId={enterApplyId}
       load={async () => {

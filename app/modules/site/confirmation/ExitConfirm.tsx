@@ -7,8 +7,8 @@ import type { ExitOfDevices } from '../devices/exitDevices';
 import { FieldWarnTip } from '../FieldWarnTip';
 import type { ExitConfirmRequest } from '../records/ExitHandover';
 import type { DeviceGroup } from '../records/SiteDevice';
-import { fixed, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
-import { LaunchScreen } from './HandoverScreen';
+import { readOnlyInput, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
+import { HandoverScreen } from './HandoverScreen';
 
 interface DevicesToReturn extends Pick<
   ExitOfDevices,
@@ -26,9 +26,9 @@ declare module '@/services/screens' {
 
 const fields = {
   ...placeFields,
-  preLeaseEndTime: fixed('计划退租时间'),
+  preLeaseEndTime: readOnlyInput('计划退租时间'),
   leaseEndTime: {
-    ...fixed('实际退租时间'),
+    ...readOnlyInput('实际退租时间'),
     footer: () => (
       <FieldWarnTip text="实际退租时间与客户计划退租时间一致，如有问题，请取消退场后重新发起流程。" />
     ),
@@ -50,7 +50,7 @@ export function ExitConfirm() {
   const { exitApplyId = '', deviceList = [], ...apply } = useParams<'ExitConfirm'>({ deviceList: [] });
   const { preLeaseEndTime } = apply;
   return (
-    <LaunchScreen
+    <HandoverScreen
       direction="exit"
       applyId={exitApplyId}
       load={() => Promise.resolve(deviceList)}

@@ -16,29 +16,29 @@ import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 import { FEE_FIELDS } from './DeviceFees';
 import { DeviceCount } from './DevicesHandedOver';
 
-/** What was entered, by whom it concerns: all devices, or one. */
+/** What the user has entered: `common` for all devices together, `devices` for each of them. */
 export interface Launch {
   common: FormValues;
   feeItemList: DeviceFeeEntry[];
   devices: (FormValues & { serviceDeviceId: string })[];
 }
 
-interface LaunchScreenProps {
+interface HandoverScreenProps {
   direction: Direction;
   applyId: string;
-  /** The devices, by their model. */
+  /** Loads the devices, grouped by model. */
   load: () => Promise<DeviceGroup[]>;
-  /** How many were chosen; as many as are loaded unless told otherwise. */
+  /** The number of chosen devices. By default, that of the loaded ones. */
   count?: number;
-  /** Entered once for all of them. */
+  /** The fields that are filled in once for all devices. */
   fields: Fields;
-  /** What those begin with. */
+  /** The initial values of these fields. */
   start: (devices: SiteDevice[]) => FormValues;
-  /** Entered for each device; its fees, where it may have any, stand among them. */
+  /** Returns the fields of each device. They should include `fees`, which is empty if the device can't have any. */
   fieldsOf: (device: SiteDevice, fees: Fields) => Fields;
-  /** What stands out about a device. */
+  /** A red label beside a device, such as 到场超时. */
   mark?: (device: SiteDevice) => string | false;
-  /** Rejects what may not be launched now. */
+  /** Throws an error with the reason if the confirmation can't be requested now. */
   check?: () => void;
   save: (launch: Launch) => Promise<unknown>;
 }
@@ -47,7 +47,7 @@ interface MarkedDevice extends SiteDevice {
   mark?: string | false;
 }
 
-/** Heads the devices of one kind. */
+/** The heading of the devices of one model. */
 const KindHead = ({ value: group }: WidgetProps<DeviceGroup>) =>
   group && (
     <View accessible accessibilityRole="header" style={styles.kind}>
@@ -55,7 +55,7 @@ const KindHead = ({ value: group }: WidgetProps<DeviceGroup>) =>
     </View>
   );
 
-/** Heads the small form of a device. */
+/** The heading of the fields of one device. */
 const DeviceHead = ({ value: device }: WidgetProps<MarkedDevice>) =>
   device && (
     <View style={styles.device}>
@@ -74,8 +74,8 @@ const Count = ({ value }: WidgetProps<{ title: string; count: number }>) =>
 const headOf = (index: number) => `kind${index}`;
 const keyOf = (index: number) => `model${index}`;
 
-/** Devices are handed over: what is noted of them goes to the customer, who is asked to confirm it. */
-export function LaunchScreen({
+/** Takes notes of devices at their handover, and sends them to the customer for confirmation. */
+export function HandoverScreen({
   direction,
   applyId,
   load,
@@ -86,10 +86,10 @@ export function LaunchScreen({
   mark,
   check,
   save,
-}: LaunchScreenProps) {
+}: HandoverScreenProps) {
   const { word } = DIRECTIONS[direction];
   const rowFields = ({ device }: FormValues): Fields => ({
-    device: { valueType: 'own', content: DeviceHead },
+    device: { valueType: 'custom', content: DeviceHead },
     ...fieldsOf(
       device as SiteDevice,
       when((device as SiteDevice).canServiceFee, { fees: FEE_FIELDS[direction] }),
@@ -122,10 +122,10 @@ export function LaunchScreen({
       }}
       fields={(_values, { groups = [] }) => ({
         ...fields,
-        list: { valueType: 'own', content: Count },
+        list: { valueType: 'custom', content: Count },
         ...Object.fromEntries(
           groups.flatMap((_group, index): [string, Fields[string]][] => [
-            [headOf(index), { valueType: 'own', content: KindHead }],
+            [headOf(index), { valueType: 'custom', content: KindHead }],
             [keyOf(index), { valueType: 'rows', fields: rowFields }],
           ]),
         ),
@@ -139,7 +139,7 @@ export function LaunchScreen({
           feeItemList: rows.flatMap(({ fees = [] }) => fees.slice(0, 1)),
           devices: rows.map(({ device, fees, ...row }) => ({
             ...row,
-            // Says that there are some; they go along by themselves.
+            // Only says that the device has fees. The fees themselves are in `feeItemList`.
             ...(fees && { serviceFee: '' }),
             serviceDeviceId: device.serviceDeviceId,
           })),

@@ -3,7 +3,7 @@ import { DetailScreen } from '@/kit/screen/DetailScreen';
 import { RecordSections } from '@/kit/screen/RecordSections';
 import { type Direction, DIRECTIONS } from '../direction';
 import { sheetSections } from './sheetSections';
-import { type Sheet, SHEET_WAYS } from './sheetDirections';
+import { type Sheet, SHEET_DIRECTIONS } from './sheetDirections';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -14,7 +14,7 @@ declare module '@/services/screens' {
 
 /** What the customer confirms, or has. What came on paper is compared with what the app knows. */
 const sheetScreen = (direction: Direction) => {
-  const { load, pass, reject } = SHEET_WAYS[direction];
+  const { load, pass, reject } = SHEET_DIRECTIONS[direction];
   const { word, ids } = DIRECTIONS[direction];
   const actions = reviewActions<Sheet>({
     isWaiting: ({ status }) => status === 'WAITING_EXAMINE',
@@ -22,7 +22,7 @@ const sheetScreen = (direction: Direction) => {
       name: '审核通过',
       code: pass.code,
       question: { title: '温馨提示', text: pass.text, cancel: '稍后', confirm: '确认' },
-      persists: true,
+      staysOpenOnRefusal: true,
       send: ({ id }) => pass.send(id),
     },
     reject: { name: '驳回', code: reject.code, run: ({ id }) => reject.open(id) },

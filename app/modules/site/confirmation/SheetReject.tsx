@@ -3,7 +3,7 @@ import { reasonField } from '@/kit/review/reasonField';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import { type Direction, DIRECTIONS } from '../direction';
-import { SHEET_WAYS } from './sheetDirections';
+import { SHEET_DIRECTIONS } from './sheetDirections';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -20,7 +20,7 @@ const SheetReject = ({ direction, id }: { direction: Direction; id: string }) =>
     title={`驳回${DIRECTIONS[direction].word}确认单`}
     fields={fields}
     id={id}
-    save={({ rejectedReason }) => SHEET_WAYS[direction].reject.send(id, String(rejectedReason))}
+    save={({ rejectedReason }) => SHEET_DIRECTIONS[direction].reject.send(id, String(rejectedReason))}
     saveTitle="确定"
     onSaved={() => {
       $toast('操作成功');

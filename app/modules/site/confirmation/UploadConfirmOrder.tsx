@@ -14,7 +14,7 @@ import { type Direction, DIRECTIONS } from '../direction';
 import type { ConfirmOrderUploadRequest } from '../records/ConfirmationSheet';
 import type { SiteDevice } from '../records/SiteDevice';
 import { DeviceCount, DevicesHandedOver } from './DevicesHandedOver';
-import { fixed } from './handoverFields';
+import { readOnlyInput } from './handoverFields';
 
 interface UploadConfirmOrderParams extends Pick<
   EnterDeviceListParams,
@@ -67,9 +67,9 @@ const signerOption = (signer: AuthorizedSigner) => ({
 
 const fieldsFor = (word: string, customerOrderId: string) =>
   ({
-    lessee: fixed('承租方'),
-    projectName: fixed('工程项目名称'),
-    address: fixed('详细地址'),
+    lessee: readOnlyInput('承租方'),
+    projectName: readOnlyInput('工程项目名称'),
+    address: readOnlyInput('详细地址'),
     customerConfirmId: {
       title: '客户确认人',
       valueType: 'picker',

@@ -22,13 +22,13 @@ export const lateReason = {
 } satisfies Fields;
 
 /** What is known already. */
-export const fixed = (title: string) => ({ title, editable: false });
+export const readOnlyInput = (title: string) => ({ title, editable: false });
 
 /** Whose devices they are, and where. */
 export const placeFields = {
-  customerName: fixed('客户'),
-  projectName: fixed('工程项目名称'),
-  address: fixed('详细地址'),
+  customerName: readOnlyInput('客户'),
+  projectName: readOnlyInput('工程项目名称'),
+  address: readOnlyInput('详细地址'),
 } satisfies Fields;
 
 /** From when on the customer pays. */

@@ -17,7 +17,7 @@ export interface Sheet extends ConfirmationSheet {
   openApply: () => void;
 }
 
-interface SheetWay {
+interface SheetDirection {
   load: (id: string) => Promise<Sheet>;
   pass: { code: string; text: string; send: (id: string) => Promise<unknown> };
   reject: {
@@ -28,7 +28,7 @@ interface SheetWay {
   rows: (device: SiteDevice, fees: InfoCardItem) => InfoCardItem[];
 }
 
-export const SHEET_WAYS: Record<Direction, SheetWay> = {
+export const SHEET_DIRECTIONS: Record<Direction, SheetDirection> = {
   enter: {
     load: async id => {
       const sheet = await api.enterConfirm.detail({ enterConfirmId: id });

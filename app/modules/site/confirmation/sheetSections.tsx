@@ -8,7 +8,7 @@ import { pagePath } from '@/services/webPages/pageAddress';
 import { type Direction, DIRECTIONS } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
 import { DevicesHandedOver } from './DevicesHandedOver';
-import { type Sheet, SHEET_WAYS } from './sheetDirections';
+import { type Sheet, SHEET_DIRECTIONS } from './sheetDirections';
 
 /** What was charged for a device when it was handed over; a page has the details where there are any. */
 const feeRow = (sheet: Sheet, { serviceFee }: SiteDevice): InfoCardItem => ({
@@ -20,7 +20,7 @@ const feeRow = (sheet: Sheet, { serviceFee }: SiteDevice): InfoCardItem => ({
 });
 
 /** How many of the facts stand above the devices. */
-const FIRST = 7;
+const FACTS_ABOVE_LIST = 7;
 
 export function sheetSections(direction: Direction, sheet: Sheet): RecordSection[] {
   const { word } = DIRECTIONS[direction];
@@ -66,18 +66,18 @@ export function sheetSections(direction: Direction, sheet: Sheet): RecordSection
       ],
       note: <TransferredFrom {...sheet} />,
     },
-    { rows: shown.slice(0, FIRST) },
+    { rows: shown.slice(0, FACTS_ABOVE_LIST) },
     {
       title: `${word}设备清单`,
       rows: [],
       note: (
         <DevicesHandedOver
           devices={sheet.devices}
-          rows={device => SHEET_WAYS[direction].rows(device, feeRow(sheet, device))}
+          rows={device => SHEET_DIRECTIONS[direction].rows(device, feeRow(sheet, device))}
         />
       ),
       visible: sheet.devices.length > 0,
     },
-    { rows: shown.slice(FIRST) },
+    { rows: shown.slice(FACTS_ABOVE_LIST) },
   ];
 }

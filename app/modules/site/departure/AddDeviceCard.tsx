@@ -10,14 +10,14 @@ import { EmptyView } from '@/kit/display/EmptyView';
 import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import { FormScreen } from '@/kit/screen/FormScreen';
-import { NothingGiven } from '@/kit/screen/MissingParameter';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { MissingParameter } from '@/kit/screen/MissingParameter';
+import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { LoadedDevice } from '../records/EnterNoticeDevice';
 import { type DeviceToLoad, loadingScan } from './addMachine';
-import { type CardValues, isWetLine, loadedDevice, loadingCheck, onCard } from './loadedDevice';
+import { type CardValues, isWetLine, loadedDevice, loadingCheck, cardValues } from './loadedDevice';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -60,7 +60,7 @@ const fieldsOf = (isScanned: boolean, isWet: boolean) =>
     ...when(isWet, {
       operators: {
         title: '机手信息',
-        valueType: 'own',
+        valueType: 'custom',
         required: true,
         requiredTips: '需添加机手！',
         content: Operators,
@@ -70,11 +70,11 @@ const fieldsOf = (isScanned: boolean, isWet: boolean) =>
     uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 10, multiple: true },
   }) satisfies Fields;
 
-/** One machine that is loaded for the site: known by its label, or entered by its number. */
+/** Adds or edits one machine on a vehicle. Users scan its label or type its number. */
 export function AddDeviceCard() {
-  const key = useOpening();
+  const key = useParamsKey();
   const card = useParams<'AddDeviceCard'>();
-  if (!card.device) return <NothingGiven title="添加装车设备" text="请先选择要装车的设备型号" />;
+  if (!card.device) return <MissingParameter title="添加装车设备" text="请先选择要装车的设备型号" />;
   return <Card key={key} card={card as DeviceToLoad} />;
 }
 
@@ -104,10 +104,10 @@ function Card({ card }: { card: DeviceToLoad }) {
       }
       id={data && serviceDeviceId}
       idKey="serviceDeviceId"
-      load={data && (() => Promise.resolve(onCard(data)))}
+      load={data && (() => Promise.resolve(cardValues(data)))}
       fields={fieldsOf(isScanned, isWetLine(line))}
       request={(values: CardValues) => loadedDevice(card, label, values)}
-      // A question that got no answer has changed nothing.
+      // Not part of `save`: if the response to this check is lost, nothing can have been saved.
       confirm={async device => {
         const check = loadingCheck(card, device);
         if (check) await api.enter.preAddCheck(check);

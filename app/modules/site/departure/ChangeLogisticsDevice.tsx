@@ -5,15 +5,15 @@ import { SectionTitle } from '@/kit/display/SectionTitle';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { LoadState } from '@/kit/screen/LoadState';
 import { recordChanged } from '@/kit/screen/recordChanges';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import type { Screens } from '@/services/screens';
 import type { DepartedDevice, LoadedDevice } from '../records/EnterNoticeDevice';
 import type { Carrier, VehicleOwner } from '../records/LogisticsVehicle';
-import { addToLine } from './addMachine';
+import { addMachine } from './addMachine';
 import { LoadingLine } from './LoadingLine';
-import { shownVehicle, vehicleFields, vehicleRequest } from './vehicleForm';
+import { vehicleChoice, vehicleFields, vehicleRequest } from './vehicleForm';
 
 interface DepartedVehicle {
   enterNoticeId: string;
@@ -27,12 +27,12 @@ declare module '@/services/screens' {
   }
 }
 
-/** No other machine goes by any of them. */
+/** All numbers of a machine. No other machine on the vehicle may have any of them. */
 const numbersOf = ({ serialNumber, deviceCode, deviceNumber }: DepartedDevice) =>
   compact([serialNumber, deviceCode, deviceNumber]);
 
-/** What the vehicle carries. Each change is sent at once. */
-function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
+/** The machines on the vehicle. Each change is saved at once. */
+function LoadedMachines({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
   const request = useRequest(() => api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId }), {
     refreshOnWindowFocus: true,
   });
@@ -40,7 +40,7 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
 
   const { serviceDevices: lines } = request.data;
   const onBoard = lines.flatMap(({ serviceDevices }) => serviceDevices);
-  const numbersBut = (id?: string) =>
+  const otherNumbers = (id?: string) =>
     onBoard.filter(({ serviceDeviceId }) => serviceDeviceId !== id).flatMap(numbersOf);
   const send = async (change: Promise<unknown>, done: string) => {
     await change;
@@ -68,7 +68,7 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
                           ...card,
                           serviceDeviceId: device.serviceDeviceId,
                           data: device,
-                          deviceInfoNo: numbersBut(device.serviceDeviceId),
+                          deviceInfoNo: otherNumbers(device.serviceDeviceId),
                           callbackDevice: changed =>
                             send(api.enterNotice.updateDevice(changed), '修改成功！'),
                         }),
@@ -78,10 +78,10 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
             onAdd={
               (line.remainNum ?? 0) > 0
                 ? () =>
-                    void addToLine({
+                    void addMachine({
                       ...card,
                       serviceDeviceId: line.remainServiceDeviceIds[0],
-                      deviceInfoNo: numbersBut(),
+                      deviceInfoNo: otherNumbers(),
                       callbackDevice: (device: LoadedDevice) =>
                         send(
                           api.enterNotice.addDevice({
@@ -101,7 +101,8 @@ function Carried({ enterNoticeId, logisticsId, tenantId }: DepartedVehicle) {
   );
 }
 
-function Departed() {
+/** Edits a vehicle that has already left, and the machines on it. */
+export const ChangeLogisticsDevice = remountOnNewParams(function ChangeLogisticsDevice() {
   const { enterNoticeId = '', tenantId = '', logisticsId = '' } = useParams<'ChangeLogisticsDevice'>();
   const navigation = useNavigation<NavigationProp<Pick<Screens, 'ChangeLogisticsDevice'>>>();
   const owner: VehicleOwner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
@@ -113,9 +114,9 @@ function Departed() {
       load={async () => {
         const reply = await api.enterNotice.editLogisticsInfo({ logisticsId, enterNoticeId });
         const vehicle = omit(reply, ['serviceDevices']);
-        return { ...vehicle, carrier: vehicle.logisticsMethod, logisticsInfo: shownVehicle(vehicle) };
+        return { ...vehicle, carrier: vehicle.logisticsMethod, logisticsInfo: vehicleChoice(vehicle) };
       }}
-      // It is on its way: a guess of when it comes would be saved as a fact.
+      // No default time of arrival: the vehicle is already on the road, and a guess would be saved as a fact.
       fields={(values: { logisticsMethod?: Carrier; carrier?: Carrier }) =>
         vehicleFields(values, owner, values.carrier)
       }
@@ -128,16 +129,13 @@ function Departed() {
       saveTitle="保存物流信息"
       onSaved={(_reply, { newLogisticsId = logisticsId }) => {
         $toast('保存成功！');
-        // Another one of the platform may have taken over the load.
+        // Another vehicle of the platform may have taken over the machines.
         navigation.setParams({ logisticsId: newLogisticsId });
         recordChanged(enterNoticeId);
       }}
     >
       <SectionTitle title="添加装车设备明细" />
-      <Carried key={logisticsId} {...{ enterNoticeId, logisticsId, tenantId }} />
+      <LoadedMachines key={logisticsId} {...{ enterNoticeId, logisticsId, tenantId }} />
     </FormScreen>
   );
-}
-
-/** A vehicle that has left already: which one it is, and what it carries. */
-export const ChangeLogisticsDevice = () => <Departed key={useOpening()} />;
+});

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { api } from '@/api/api';
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { when } from '@/form/fieldTypes';
 import { EmptyView } from '@/kit/display/EmptyView';
 import { SectionTitle } from '@/kit/display/SectionTitle';
@@ -10,10 +10,10 @@ import { recordChanged } from '@/kit/screen/recordChanges';
 import { useParams } from '@/kit/screen/useParams';
 import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 import type { Carrier } from '../records/LogisticsVehicle';
-import { addToLine } from './addMachine';
-import { byLines, lineState } from './loading';
+import { addMachine } from './addMachine';
+import { sortByLine, lineState } from './loading';
 import { LoadingLine } from './LoadingLine';
-import { soon, vehicleFields, vehicleRequest } from './vehicleForm';
+import { inTwoHours, vehicleFields, vehicleRequest } from './vehicleForm';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -23,7 +23,7 @@ declare module '@/services/screens' {
 
 interface LineProps {
   line: EnterNoticeDevice;
-  /** Of all lines, the last one first. */
+  /** The devices loaded for all lines, the latest first. */
   loaded: readonly LoadedDevice[];
   onChange?: (loaded: LoadedDevice[]) => void;
 }
@@ -39,7 +39,7 @@ function Line({ line, loaded, onChange }: LineProps) {
   });
 
   const add = () =>
-    addToLine({
+    addMachine({
       ...cardFor(),
       serviceDeviceId: place,
       callbackDevice: device => onChange?.([device, ...loaded]),
@@ -72,12 +72,12 @@ function Line({ line, loaded, onChange }: LineProps) {
   );
 }
 
-/** What is on the vehicle, by what the notice asks for. */
+/** The devices on the vehicle, grouped by the lines of the notice. */
 const LoadedDevices = observer(function LoadedDevices({
   value,
   form,
   onChange,
-}: OwnWidgetProps<LoadedDevice[]>) {
+}: CustomWidgetProps<LoadedDevice[]>) {
   const lines = (form.submitted.lines ?? []) as EnterNoticeDevice[];
   return (
     <>
@@ -90,7 +90,7 @@ const LoadedDevices = observer(function LoadedDevices({
   );
 });
 
-/** Machines of a notice leave for the site on a vehicle. */
+/** Reports that machines of a notice have left for the site on a vehicle. */
 export function DeviceStart() {
   const { enterNoticeId = '', logisticsMethod: carrier } = useParams<'DeviceStart'>();
   const owner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' } as const;
@@ -99,15 +99,15 @@ export function DeviceStart() {
       title="设备发车"
       load={async () => ({ lines: await api.enterNotice.getPreInfo({ enterNoticeId }) })}
       fields={(values: { logisticsMethod?: Carrier }, { lines = [] }) => ({
-        ...when(lines.length > 0, vehicleFields(values, owner, carrier, soon)),
-        serviceDevices: { valueType: 'own', content: LoadedDevices },
+        ...when(lines.length > 0, vehicleFields(values, owner, carrier, inTwoHours)),
+        serviceDevices: { valueType: 'custom', content: LoadedDevices },
       })}
       canSave={({ serviceDevices }) => serviceDevices?.length}
       request={({ serviceDevices = [], ...values }) => ({
         ...vehicleRequest(values),
         ...owner,
         enterNoticeId,
-        serviceDevices: byLines((values as { lines?: EnterNoticeDevice[] }).lines ?? [], serviceDevices),
+        serviceDevices: sortByLine((values as { lines?: EnterNoticeDevice[] }).lines ?? [], serviceDevices),
       })}
       save={api.enterNotice.enterDeviceConfirm}
       saveTitle="确认发车"

@@ -34,7 +34,7 @@ const SCAN = '扫描二维码';
 const TYPE = '添加其他设备';
 
 /** Loads one more machine for a line, by its label or by its number. */
-export async function addToLine(card: DeviceToLoad): Promise<void> {
+export async function addMachine(card: DeviceToLoad): Promise<void> {
   const type = () => $navigate('AddDeviceCard', card);
   if (card.device.deviceInputMethods.length === 1) return type();
 

@@ -1,9 +1,9 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
-import { standAt } from '@tests/mockLocation';
+import { recordRequests } from '@tests/recordRequests';
+import { mockLocation } from '@tests/mockLocation';
 import { http } from '@/api/fetchFactory';
 import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator';
 import { navigationRef } from '@/navigation/NavigationService';
@@ -24,31 +24,31 @@ const DELIVERY_BD = '13800000003';
 
 test('machines leave from the operator’s page, which is told what they are and tells when they have left', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
-  const { noticeId: enterNoticeId } = gateway.model.places.all.find(({ noticeId }) => noticeId)!;
+  const { noticeId: enterNoticeId } = gateway.model.awaitedMachines.all.find(({ noticeId }) => noticeId)!;
   act(() => $navigate('EnterNotifyDetail', { enterNoticeId: enterNoticeId!, status: 'WAITING_FOR_DEPART' }));
-  await pass(500);
+  await advanceTime(500);
   await press('去发车');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'CustomWebView',
     params: { uri: '/delivery', enterNoticeId, enterNoticeDevices: [{ enterNoticeId }] },
   });
   act(() => events.emit('H5_DELIVERY', {}));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('已确认发车！')).toBeOnTheScreen();
 });
 
 test('what is to be loaded shows also where nobody has said who drives', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
-  const { noticeId: enterNoticeId } = gateway.model.places.all.find(({ noticeId }) => noticeId)!;
+  const { noticeId: enterNoticeId } = gateway.model.awaitedMachines.all.find(({ noticeId }) => noticeId)!;
   act(() => $navigate('DeviceStart', { enterNoticeId: enterNoticeId!, tenantId: '' }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('添加设备')).toBeOnTheScreen();
 });
 
 test('a machine leaves with its operator on a vehicle of the platform', async () => {
   const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const enterNoticeId = '450017';
-  const place = model.places.all.find(({ noticeId }) => noticeId === enterNoticeId)!;
+  const awaited = model.awaitedMachines.all.find(({ noticeId }) => noticeId === enterNoticeId)!;
   const { merchantId: tenantId } = model.enterNotices.get(enterNoticeId);
   const vehicle = { transportNumber: '沪A00001', driverPhone: '13917310310', preTime: '2099-01-01 08:00:00' };
   const { id: logisticsId } = model.vehicles.add({
@@ -59,8 +59,8 @@ test('a machine leaves with its operator on a vehicle of the platform', async ()
   const operator = model.operators.all.find(({ tenantIds }) => tenantIds.includes(tenantId))!;
 
   act(() => $navigate('DeviceStart', { enterNoticeId, tenantId, logisticsMethod: 'PLATFORM' }));
-  await pass(500);
-  const sent = recordSent();
+  await advanceTime(500);
+  const sent = recordRequests();
   await press('请选择物流信息', '确定', /^添加设备/);
   fill('填写设备编号', 'SB1');
   await press('添加机手', new RegExp(operator.name), '确认', '确认添加', '确认发车');
@@ -75,8 +75,8 @@ test('a machine leaves with its operator on a vehicle of the platform', async ()
     serviceDevices: [
       {
         serialNumber: 'SB1',
-        serviceDeviceId: place.id,
-        enterNoticeDeviceId: place.subletId,
+        serviceDeviceId: awaited.id,
+        enterNoticeDeviceId: awaited.subletId,
         operators: [{ operatorId: operator.id }],
       },
     ],
@@ -93,7 +93,7 @@ test('only the user takes people off a machine, whether or not the server still 
   const setOperators = jest.fn();
   const open = async (operatorsList: DeviceOperator[]) => {
     act(() => $navigate('SelectBot', { tenantId: tenantIds[0]!, operatorsList, setOperators }));
-    await pass(500);
+    await advanceTime(500);
   };
   await open([listed, gone]);
   await press('确认');
@@ -107,10 +107,10 @@ test('only the user takes people off a machine, whether or not the server still 
 });
 
 test('what is loaded can be changed, taken off and exchanged until it leaves', async () => {
-  standAt({ latitude: 31.2, longitude: 121.4 });
+  mockLocation({ latitude: 31.2, longitude: 121.4 });
   const scan = async (digits: string) => {
     act(() => camera!.onRead(`LQ:D/${digits}`));
-    await pass(1500);
+    await advanceTime(1500);
   };
   const notice = { enterNoticeId: '450012', tenantId: '200005', logisticsMethod: 'TENANT' } as const;
   await openScreen('DeviceStart', notice, DELIVERY_BD);
@@ -155,7 +155,7 @@ test('when a vehicle on its way arrives is asked, never guessed', async () => {
       tenantId: '',
     }),
   );
-  await pass(500);
+  await advanceTime(500);
   await press('保存物流信息');
   expect(screen.getAllByText('预计到达时间信息未完善')[0]).toBeOnTheScreen();
   // Nor where it was taken for one of the platform's in between.
@@ -165,18 +165,18 @@ test('when a vehicle on its way arrives is asked, never guessed', async () => {
 
 test('a machine on board keeps its pictures, and no other one gets any of its numbers', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
-  const { places, serviceDevices, vehicles } = gateway.model;
+  const { awaitedMachines, serviceDevices, vehicles } = gateway.model;
   const { enter } = serviceDevices.all.find(
     ({ status, qrCode, enter }) =>
       status === 'ALREADY_DEPART' &&
       !qrCode &&
-      places.all.some(({ noticeId }) => noticeId === enter.noticeId),
+      awaitedMachines.all.some(({ noticeId }) => noticeId === enter.noticeId),
   )!;
   vehicles.get(enter.vehicleId).logisticsMethod = 'PLATFORM';
 
   // The operator's server has other names for them than the local gateway.
   const uploadFileModels = [{ url: 'https://example.com/a.jpg', fileName: 'a.jpg' }];
-  const sent = recordSent();
+  const sent = recordRequests();
   http.interceptors.response.use(reply => {
     const { data } = reply.data as { data?: { serviceDevices?: { serviceDevices: object[] }[] } };
     for (const device of data?.serviceDevices?.flatMap(line => line.serviceDevices) ?? [])
@@ -186,9 +186,9 @@ test('a machine on board keeps its pictures, and no other one gets any of its nu
 
   const { noticeId: enterNoticeId, vehicleId: logisticsId } = enter;
   act(() => $navigate('ChangeLogisticsDevice', { enterNoticeId, logisticsId, tenantId: '' }));
-  await pass(500);
+  await advanceTime(500);
   await press('编辑');
-  gateway.lose('enterNotice.updateDevice');
+  gateway.loseResponse('enterNotice.updateDevice');
   await press('保存', '保存');
   expect(sent['edit-device']).toMatchObject({ uploadFileModels });
 
@@ -221,8 +221,8 @@ test.each<[string, FeatureScreen, notices: 'enterNotices' | 'exitNotices', idKey
     const notice = model[notices].all[0]!;
     notice.logisticsMethod = 'PLATFORM';
     act(() => $navigate(name, { [idKey]: notice.id }));
-    await pass(500);
-    const sent = recordSent();
+    await advanceTime(500);
+    const sent = recordRequests();
     const NONE = '暂无物流信息';
     await press(NONE, '添加承运车辆');
     const entered = { transportNumber: '沪A00001', driverPhone: '13917310310' };
@@ -242,7 +242,7 @@ test.each<[string, FeatureScreen, notices: 'enterNotices' | 'exitNotices', idKey
     expect(sent['delete-logistics']).toEqual({ logisticsId });
     expect(screen.getByText('暂无数据')).toBeOnTheScreen();
     act(() => $goBack());
-    await pass(500);
+    await advanceTime(500);
     expect(screen.getByText(NONE)).toBeOnTheScreen();
   },
 );

@@ -2,7 +2,7 @@ import type { BoundDevice } from '@/modules/component/device/deviceLabel';
 import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 import type { DeviceToLoad } from './addMachine';
 import { loadedDevice } from './loadedDevice';
-import { byLines, lineState } from './loading';
+import { sortByLine, lineState } from './loading';
 
 const line = {
   enterNoticeDeviceId: 'platforms',
@@ -25,8 +25,8 @@ const qrcode = { id: '1', qrcodeNo: '10000005' };
 const bound = { id: '9', deviceNo: 'SN9', deviceBaseName: '剪叉式平台' } as BoundDevice;
 
 test.each([
-  ['a number of blanks', card(), {}, { serialNumber: '  ' }, '设备编号不能为空！'],
-  ['a label on no machine', card(), { qrcode }, {}, '请更换设备'],
+  ['a blank number', card(), {}, { serialNumber: '  ' }, '设备编号不能为空！'],
+  ['a label that isn’t on any machine', card(), { qrcode }, {}, '请更换设备'],
   [
     'a label without a number',
     card(),
@@ -41,12 +41,12 @@ test.each([
     { serialNumber: 'SN1' },
     '需添加机手！',
   ],
-  ['a number that is on board', card(), {}, { serialNumber: 'SN1' }, '已添加该设备'],
-])('%s is refused in words', (_what, place, label, values, message) => {
+  ['a number that is already on the vehicle', card(), {}, { serialNumber: 'SN1' }, '已添加该设备'],
+])('%s is rejected with a message', (_what, place, label, values, message) => {
   expect(() => loadedDevice(place, label, values)).toThrow(message);
 });
 
-test('a scanned machine is what its label says, whatever was typed before', () => {
+test('a scanned machine takes its number from the label, not from what was typed before', () => {
   expect(loadedDevice(card(), { qrcode, boundData: bound }, { serialNumber: 'SN1' })).toMatchObject({
     serialNumber: 'SN9',
     qrCode: '10000005',
@@ -59,7 +59,7 @@ test('a scanned machine is what its label says, whatever was typed before', () =
   expect(() => loadedDevice(onBoard, digits as object, {})).toThrow('已添加该设备');
 });
 
-test('a machine that was taken off leaves its place to the next one', () => {
+test('the next machine takes the place of one that was removed', () => {
   const on = (serviceDeviceId: string, enterNoticeDeviceId = 'platforms') =>
     ({ serviceDeviceId, enterNoticeDeviceId }) as LoadedDevice;
   expect(lineState(line, [on('b'), on('x', 'cranes'), on('a')])).toMatchObject({
@@ -68,7 +68,7 @@ test('a machine that was taken off leaves its place to the next one', () => {
   });
   expect(lineState(line, [on('b')])).toMatchObject({ remaining: 1, place: 'a' });
   const cranes = { ...line, enterNoticeDeviceId: 'cranes' };
-  expect(byLines([line, cranes], [on('b'), on('x', 'cranes'), on('a')])).toEqual([
+  expect(sortByLine([line, cranes], [on('b'), on('x', 'cranes'), on('a')])).toEqual([
     on('b'),
     on('a'),
     on('x', 'cranes'),

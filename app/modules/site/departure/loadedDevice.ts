@@ -14,7 +14,7 @@ export type CardValues = Partial<
 export const picturesIn = (...lists: (FileAttachment[] | undefined)[]) => lists.find(list => list?.length);
 
 /** What the card of a machine that is on board begins with. */
-export const onCard = (device: NonNullable<DeviceToLoad['data']>): CardValues => ({
+export const cardValues = (device: NonNullable<DeviceToLoad['data']>): CardValues => ({
   ...device,
   uploadFileModels: picturesIn(device.uploadFileModels, 'files' in device ? device.files : undefined),
 });

@@ -16,7 +16,7 @@ export function lineState(line: EnterNoticeDevice, all: readonly LoadedDevice[])
 }
 
 /** The devices as they are sent: line by line, what was loaded last first. */
-export const byLines = (
+export const sortByLine = (
   lines: readonly EnterNoticeDevice[],
   devices: readonly LoadedDevice[],
 ): LoadedDevice[] => lines.flatMap(line => ofLine(devices, line));

@@ -12,7 +12,7 @@ const CARRIERS: { value: Carrier; label: string }[] = [
 ];
 
 /** The vehicle of a notice, as the field shows it. */
-export const shownVehicle = (vehicle: LogisticsVehicle) => ({
+export const vehicleChoice = (vehicle: LogisticsVehicle) => ({
   ...vehicle,
   value: vehicle.logisticsId,
   label: [vehicle.transportNumber, vehicle.driverPhone].filter(Boolean).join(' | '),
@@ -34,14 +34,14 @@ const pickVehicle = (owner: VehicleOwner, held?: Partial<LogisticsVehicle> | nul
       ]
         .filter(Boolean)
         .join('\n'),
-    startWith: vehicles =>
+    initialChoice: vehicles =>
       vehicles.find(({ logisticsId }) => logisticsId === held?.logisticsId) ??
       (vehicles.length === 1 ? vehicles[0] : undefined),
     Footer: ConfirmChoice,
   });
 
 /** Two hours from now, on the hour. */
-export const soon = () => dayjs().add(2, 'hour').format('YYYY-MM-DD HH:00:00');
+export const inTwoHours = () => dayjs().add(2, 'hour').format('YYYY-MM-DD HH:00:00');
 
 const mobile = [{ type: 'phone' }] as const;
 
@@ -92,7 +92,7 @@ export function vehicleFields(
       hidden: !isKnown,
       from: async (take, held) => {
         const vehicle = await pickVehicle(owner, held as Partial<LogisticsVehicle> | undefined);
-        if (vehicle) take(shownVehicle(vehicle));
+        if (vehicle) take(vehicleChoice(vehicle));
       },
     },
     transportNumber: { ...entered.transportNumber, hidden: isKnown },
@@ -111,6 +111,6 @@ const ENTERED = Object.keys(entered) as (keyof typeof entered)[];
 export function vehicleRequest({ logisticsMethod, logisticsInfo, ...values }: VehicleValues) {
   const carrier = logisticsMethod as Carrier;
   if (carrier !== 'PLATFORM') return { logisticsMethod: carrier, ...pick(values, ENTERED) };
-  const vehicle = omit(logisticsInfo as ReturnType<typeof shownVehicle>, ['value', 'label']);
+  const vehicle = omit(logisticsInfo as ReturnType<typeof vehicleChoice>, ['value', 'label']);
   return { ...vehicle, logisticsMethod: carrier, logisticsInfo: vehicle.logisticsId };
 }

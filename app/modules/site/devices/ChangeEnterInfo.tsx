@@ -6,7 +6,7 @@ import { isTimeout } from '@/modules/component/order/isTimeout';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import {
-  fixed,
+  readOnlyInput,
   HANDOVER_WAYS,
   internalNote,
   lateReason,
@@ -26,7 +26,7 @@ declare module '@/services/screens' {
 const fieldsFor = (_values: FormValues, device: Partial<EnterDeviceInfo>) =>
   ({
     ...placeFields,
-    preEntryTime: fixed('预期进场时间'),
+    preEntryTime: readOnlyInput('预期进场时间'),
     leaseBeginTime: leaseBegin('请仔细确认与实际一致，否则会影响计费或台班单填报。'),
     enterDeliverWay: {
       title: '交付方式',
@@ -35,9 +35,9 @@ const fieldsFor = (_values: FormValues, device: Partial<EnterDeviceInfo>) =>
       options: HANDOVER_WAYS,
       splitLine: true,
     },
-    ...when(device.qrCode, { qrCode: fixed('二维码ID') }),
-    serialNumber: fixed('设备编号'),
-    deviceName: fixed('设备型号'),
+    ...when(device.qrCode, { qrCode: readOnlyInput('二维码ID') }),
+    serialNumber: readOnlyInput('设备编号'),
+    deviceName: readOnlyInput('设备型号'),
     enterDeliverRemarks: { title: '进场随机附件' },
     enterUsageTime: {
       title: '运行时间（h）',
@@ -60,7 +60,7 @@ interface Correction extends Omit<EnterInfoEditRequest, 'devices'>, EnterHandove
 }
 
 /** What is sent of the form. */
-const NOTED = [
+const SENT_FIELDS = [
   'leaseBeginTime',
   'enterDeliverWay',
   'qrCode',
@@ -83,12 +83,12 @@ export function ChangeEnterInfo() {
       idKey="serviceDeviceId"
       load={() => api.enter.deviceDetail({ serviceDeviceId })}
       fill={device => ({
-        ...pick(device, ['customerName', 'projectName', 'preEntryTime', ...NOTED]),
+        ...pick(device, ['customerName', 'projectName', 'preEntryTime', ...SENT_FIELDS]),
         address: device.projectAddr?.address,
         uploadFileModels: device.deliverFiles,
       })}
       fields={fieldsFor}
-      request={values => pick(values, [...NOTED, 'uploadFileModels'])}
+      request={values => pick(values, [...SENT_FIELDS, 'uploadFileModels'])}
       save={({ leaseBeginTime, enterDeliverWay, ...device }: Correction) =>
         api.enterConfirm.editEnterInfo({
           leaseBeginTime,

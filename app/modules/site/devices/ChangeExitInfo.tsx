@@ -5,7 +5,7 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { COMPENSATE_OPTION } from '@/config/enums/exitEnums';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
-import { fixed, internalNote, placeFields, RETURN_WAYS } from '../confirmation/handoverFields';
+import { readOnlyInput, internalNote, placeFields, RETURN_WAYS } from '../confirmation/handoverFields';
 import type { ExitDeviceInfo } from '../records/ExitHandover';
 import { FieldWarnTip } from '../FieldWarnTip';
 
@@ -27,9 +27,9 @@ const claim = {
 const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>) =>
   ({
     ...placeFields,
-    preLeaseEndTime: fixed('计划退租时间'),
+    preLeaseEndTime: readOnlyInput('计划退租时间'),
     leaseEndTime: {
-      ...fixed('实际退租时间'),
+      ...readOnlyInput('实际退租时间'),
       footer: () => <FieldWarnTip text="请仔细确认与实际一致，否则会影响计费或台班单填报。" />,
     },
     exitDeliverWay: {
@@ -62,7 +62,7 @@ const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>
   }) satisfies Fields;
 
 /** What is sent of the form. */
-const NOTED = [
+const SENT_FIELDS = [
   'leaseEndTime',
   'exitDeliverWay',
   'qrCode',
@@ -87,12 +87,12 @@ export function ChangeExitInfo() {
       idKey="serviceDeviceId"
       load={() => api.exit.deviceDetail({ serviceDeviceId })}
       fill={device => ({
-        ...pick(device, ['customerName', 'projectName', 'preLeaseEndTime', ...NOTED]),
+        ...pick(device, ['customerName', 'projectName', 'preLeaseEndTime', ...SENT_FIELDS]),
         address: device.projectAddr?.address,
         uploadFileModels: device.exitDeliverFiles,
       })}
       fields={fieldsFor}
-      request={values => pick(values, [...NOTED, 'uploadFileModels'])}
+      request={values => pick(values, [...SENT_FIELDS, 'uploadFileModels'])}
       save={api.exitConfirm.editExitInfo}
       onSaved={() => {
         $toast('已保存！');

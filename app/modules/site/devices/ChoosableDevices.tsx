@@ -1,15 +1,15 @@
 import type { ReactNode } from 'react';
 import { SelectAllBar, type SelectAllBarProps } from '@/modules/component/deviceGroups/SelectAllBar';
-import type { TickBox } from '@/modules/component/deviceGroups/listSelection';
-import { useTicks } from '@/modules/component/deviceGroups/useListSelection';
+import type { CheckboxState } from '@/modules/component/deviceGroups/listSelection';
+import { useListSelection } from '@/modules/component/deviceGroups/useListSelection';
 import type { SiteDevice } from '../records/SiteDevice';
 import { userStore } from '@/stores/userStore';
 import { GroupedDevices, type GroupedDevicesProps } from './GroupedDevices';
 
 /** What a card draws beside its devices and itself. */
 interface Boxes {
-  box?: TickBox;
-  boxOf: (device: SiteDevice) => TickBox;
+  checkbox?: CheckboxState;
+  checkboxOf: (device: SiteDevice) => CheckboxState;
 }
 
 interface ChoosableDevicesProps<Group> extends Pick<GroupedDevicesProps<Group>, 'request' | 'count'> {
@@ -33,7 +33,7 @@ export function ChoosableDevices<Group>({
   buttons,
 }: ChoosableDevicesProps<Group>) {
   const devices = request.data && devicesOf(request.data);
-  const { chosen, boxOver } = useTicks({
+  const { chosen, checkboxFor } = useListSelection({
     items: devices,
     idOf: ({ serviceDeviceId }) => serviceDeviceId,
     isLocked,
@@ -45,12 +45,14 @@ export function ChoosableDevices<Group>({
       count={count}
       card={group =>
         card(group, {
-          box: canChoose ? boxOver(devicesOf([group])) : undefined,
-          boxOf: device => boxOver([device]),
+          checkbox: canChoose ? checkboxFor(devicesOf([group])) : undefined,
+          checkboxOf: device => checkboxFor([device]),
         })
       }
       bar={
-        canChoose && <SelectAllBar box={boxOver(devices ?? [])} count={chosen.length} {...buttons(chosen)} />
+        canChoose && (
+          <SelectAllBar checkbox={checkboxFor(devices ?? [])} count={chosen.length} {...buttons(chosen)} />
+        )
       }
     />
   );

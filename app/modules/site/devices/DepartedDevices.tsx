@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useListSelection';
+import { useListSelection } from '@/modules/component/deviceGroups/useListSelection';
 import type { useRequest } from '@/kit/screen/useRequest';
 import { userStore } from '@/stores/userStore';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';
@@ -22,7 +22,10 @@ interface DepartedDevicesProps extends Arrival {
 /** Vehicles under way. Whoever is on the site says when they have come. */
 export function DepartedDevices({ request, count, code, foot, ...arrival }: DepartedDevicesProps) {
   const vehicles = request.data ?? [];
-  const { chosen, boxOver } = useTicks({ items: request.data, idOf: ({ logisticsId }) => logisticsId });
+  const { chosen, checkboxFor } = useListSelection({
+    items: request.data,
+    idOf: ({ logisticsId }) => logisticsId,
+  });
   const canChoose = userStore.checkAuthority(code);
   const arrive = () => confirmArrival(chosen, arrival);
   return (
@@ -33,7 +36,7 @@ export function DepartedDevices({ request, count, code, foot, ...arrival }: Depa
         <VehicleCard
           vehicle={vehicle}
           status="ALREADY_DEPART"
-          box={canChoose ? boxOver([vehicle]) : undefined}
+          checkbox={canChoose ? checkboxFor([vehicle]) : undefined}
         >
           {foot?.(vehicle)}
         </VehicleCard>
@@ -41,7 +44,7 @@ export function DepartedDevices({ request, count, code, foot, ...arrival }: Depa
       bar={
         canChoose && (
           <SelectAllBar
-            box={boxOver(vehicles)}
+            checkbox={checkboxFor(vehicles)}
             count={devicesOn(chosen).length}
             button={{ title: '确认到达', disabled: !chosen.length, onPress: arrive }}
           />

@@ -4,13 +4,13 @@ import { entryActions } from './entryActions';
 import type { useLabelCheck } from './useLabelCheck';
 import { VehicleCard } from './VehicleCard';
 
-interface AllEnterDevicesProps {
+interface EnterDeviceAllTabProps {
   apply: EnterDeviceListParams;
   labels: ReturnType<typeof useLabelCheck>;
 }
 
 /** Every device of an apply, however far it is. */
-export const EnterDeviceAllTab = ({ apply, labels }: AllEnterDevicesProps) => (
+export const EnterDeviceAllTab = ({ apply, labels }: EnterDeviceAllTabProps) => (
   <GroupedDevices
     request={useEnterDevices(apply, 'ALL')}
     count={countVehicles}

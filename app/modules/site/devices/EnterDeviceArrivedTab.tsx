@@ -8,13 +8,13 @@ import { VehicleCard } from './VehicleCard';
 
 const STATUS = 'ALREADY_ARRIVE';
 
-interface ArrivedDevicesProps {
+interface EnterDeviceArrivedTabProps {
   apply: EnterDeviceListParams;
   labels: ReturnType<typeof useLabelCheck>;
 }
 
 /** Devices on the site. Once they are checked the customer is asked to confirm them. */
-export const EnterDeviceArrivedTab = ({ apply, labels }: ArrivedDevicesProps) => (
+export const EnterDeviceArrivedTab = ({ apply, labels }: EnterDeviceArrivedTabProps) => (
   <ChoosableDevices
     request={useEnterDevices(apply, STATUS)}
     devicesOf={devicesOn}

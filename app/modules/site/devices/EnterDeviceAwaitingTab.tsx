@@ -6,7 +6,7 @@ import { Authority } from '@/stores/Authority';
 import type { SiteDevice } from '../records/SiteDevice';
 import { askForCode } from './askForCode';
 import { ChoosableDevices } from './ChoosableDevices';
-import { customersWord } from './confirmationButtons';
+import { confirmationButtons } from './confirmationButtons';
 import { type EnterDeviceListParams, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
 import { entryActions } from './entryActions';
 import { isUnderReview } from './listedDevice';
@@ -64,7 +64,7 @@ export function EnterDeviceAwaitingTab({ apply }: { apply: EnterDeviceListParams
       card={(vehicle, boxes) => <VehicleCard vehicle={vehicle} actions={entryActions} {...boxes} />}
       code={enterConfirmAdd}
       isLocked={isUnderReview}
-      buttons={customersWord({
+      buttons={confirmationButtons({
         remind: () => remind(apply, devicesOn(request.data ?? [])),
         code: enterUploadConfirmOrder,
         upload: data => $navigate('UploadConfirmOrder', { ...apply, type: 'enter', data }),

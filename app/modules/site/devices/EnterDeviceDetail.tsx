@@ -3,7 +3,7 @@ import { DetailScreen } from '@/kit/screen/DetailScreen';
 import { RecordSections } from '@/kit/screen/RecordSections';
 import { useParams } from '@/kit/screen/useParams';
 import { DeviceDetailHead } from './DeviceDetailHead';
-import { correctEntry, refuseEntry } from './entryActions';
+import { editEntryAction, refuseEntry } from './entryActions';
 import { entryProfile, entryTimes } from './entryProfile';
 
 declare module '@/services/screens' {
@@ -15,7 +15,7 @@ declare module '@/services/screens' {
 
 const actions = [
   { ...refuseEntry, bar: 'second' },
-  { ...correctEntry, bar: 'main' },
+  { ...editEntryAction, bar: 'main' },
 ] as const;
 
 /** One device on its way onto a site. Web pages lead here. */

@@ -1,5 +1,5 @@
 import { ListScreen } from '@/kit/screen/ListScreen';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import { EnterDeviceAllTab } from './EnterDeviceAllTab';
@@ -21,7 +21,7 @@ export function EnterDeviceList() {
   const labels = useLabelCheck(() => $navigate('EnterDeviceList', apply));
   return (
     <ListScreen
-      key={useOpening()}
+      key={useParamsKey()}
       title="进场设备清单"
       tabs={[
         { name: '已发车', page: <EnterDeviceDepartedTab apply={apply} /> },

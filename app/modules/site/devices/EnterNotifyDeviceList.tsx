@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import { TileButtons } from '@/modules/component/order/TileButtons';
 import { ListScreen } from '@/kit/screen/ListScreen';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { Authority } from '@/stores/Authority';
@@ -10,7 +10,7 @@ import { permitted } from '@/stores/permitted';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';
 import { DepartedDevices } from './DepartedDevices';
 import { GroupedDevices } from './GroupedDevices';
-import { asSupplied } from './listedDevice';
+import { asMerchantSees } from './listedDevice';
 import { VehicleCard } from './VehicleCard';
 
 interface NoticeOfDevices {
@@ -27,13 +27,13 @@ declare module '@/services/screens' {
 const { enterNotifyArrive, enterNotifyLogisticsInfoEdit } = Authority.enterNotify;
 
 /** The devices of a notice in one state, on the vehicles that bring them. */
-const useSupplied = ({ enterNoticeId }: NoticeOfDevices, status: string) =>
+const useNoticeVehicles = ({ enterNoticeId }: NoticeOfDevices, status: string) =>
   useRequest<LoadedVehicle[]>(
     async () => {
       const vehicles = await api.enterNotice.notifyDeviceList({ enterNoticeId, status });
       return vehicles.map(vehicle => ({
         ...vehicle,
-        serviceDevices: vehicle.serviceDevices.map(asSupplied),
+        serviceDevices: vehicle.serviceDevices.map(asMerchantSees),
       }));
     },
     { refreshOnWindowFocus: true },
@@ -60,15 +60,15 @@ const ChangeLink = ({ notice, vehicle }: { notice: NoticeOfDevices; vehicle: Loa
 
 const EnterNoticeDepartedTab = ({ notice }: { notice: NoticeOfDevices }) => (
   <DepartedDevices
-    request={useSupplied(notice, 'ALREADY_DEPART')}
+    request={useNoticeVehicles(notice, 'ALREADY_DEPART')}
     code={enterNotifyArrive}
     foot={vehicle => <ChangeLink notice={notice} vehicle={vehicle} />}
   />
 );
 
-const InState = ({ notice, status }: { notice: NoticeOfDevices; status: string }) => (
+const DevicesWithStatus = ({ notice, status }: { notice: NoticeOfDevices; status: string }) => (
   <GroupedDevices
-    request={useSupplied(notice, status)}
+    request={useNoticeVehicles(notice, status)}
     card={vehicle => (
       <VehicleCard vehicle={vehicle} status={status}>
         {status === 'ALL' && vehicle.serviceDevices[0]?.status === 'ALREADY_DEPART' && (
@@ -85,13 +85,13 @@ export function EnterNotifyDeviceList() {
   const notice = { enterNoticeId, tenantId };
   return (
     <ListScreen
-      key={useOpening()}
+      key={useParamsKey()}
       title="进场设备清单"
       tabs={[
         { name: '已发车', page: <EnterNoticeDepartedTab notice={notice} /> },
-        { name: '已到达', page: <InState notice={notice} status="ALREADY_ARRIVE" /> },
-        { name: '待确认进场', page: <InState notice={notice} status="WAITING_CONFIRM_APPROACH" /> },
-        { name: '全部', page: <InState notice={notice} status="ALL" /> },
+        { name: '已到达', page: <DevicesWithStatus notice={notice} status="ALREADY_ARRIVE" /> },
+        { name: '待确认进场', page: <DevicesWithStatus notice={notice} status="WAITING_CONFIRM_APPROACH" /> },
+        { name: '全部', page: <DevicesWithStatus notice={notice} status="ALL" /> },
       ]}
     />
   );

@@ -3,7 +3,7 @@ import type { AuthorizedSigner } from '@/modules/component/signers/AuthorizedSig
 import { remindSigner } from '@/modules/component/signers/remindSigner';
 import { Authority } from '@/stores/Authority';
 import { ChoosableDevices } from './ChoosableDevices';
-import { customersWord } from './confirmationButtons';
+import { confirmationButtons } from './confirmationButtons';
 import { exitActions } from './exitActions';
 import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './exitDevices';
 import { isUnderReview } from './listedDevice';
@@ -32,7 +32,7 @@ export const ExitCustomerConfirmTab = ({ apply }: { apply: ExitOfDevices }) => (
     card={(group, boxes) => <ModelCard group={group} actions={exitActions} {...boxes} />}
     code={exitConfirmAdd}
     isLocked={isUnderReview}
-    buttons={customersWord({
+    buttons={confirmationButtons({
       remind: () => remind(apply),
       code: exitUploadConfirmOrder,
       upload: data => $navigate('UploadConfirmOrder', { ...apply, type: 'exit', data }),

@@ -3,8 +3,8 @@ import { DetailScreen } from '@/kit/screen/DetailScreen';
 import { RecordSections } from '@/kit/screen/RecordSections';
 import { useParams } from '@/kit/screen/useParams';
 import { DeviceDetailHead } from './DeviceDetailHead';
-import { correctExit } from './exitActions';
-import { exitProfile, leavingTimes } from './exitProfile';
+import { editExitAction } from './exitActions';
+import { exitProfile, leaseTimeRows } from './exitProfile';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -18,7 +18,7 @@ declare module '@/services/screens' {
   }
 }
 
-const actions = [{ ...correctExit, bar: 'main' }] as const;
+const actions = [{ ...editExitAction, bar: 'main' }] as const;
 
 /** One device on its way off a site. Web pages lead here. */
 export function ExitDeviceDetail() {
@@ -32,7 +32,7 @@ export function ExitDeviceDetail() {
     >
       {device => (
         <RecordSections
-          header={<DeviceDetailHead device={device} times={leavingTimes(device)} />}
+          header={<DeviceDetailHead device={device} times={leaseTimeRows(device)} />}
           sections={exitProfile(device, type === 'notify')}
         />
       )}

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { ListScreen } from '@/kit/screen/ListScreen';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import type { ExitOfDevices } from './exitDevices';
@@ -17,17 +17,15 @@ declare module '@/services/screens' {
 
 const QUITTING = '待退租';
 
-/** Machines can still be added to an exit. */
+/** The states of an exit application in which machines can still be added. */
 const OPEN: string[] = ['WAITING_END_LEASE', 'WAITING_CONFIRM'];
 
-/** The devices of an exit apply, by how far they are. */
-export const ExitDeviceList = () => <Opened key={useOpening()} />;
-
-function Opened() {
+/** The devices of an exit application, with a tab for each state. */
+export const ExitDeviceList = remountOnNewParams(function ExitDeviceList() {
   const apply = useParams<'ExitDeviceList'>() as ExitOfDevices;
   const { exitApplyId, customerOrderId } = apply;
   const [inFront, setInFront] = useState(QUITTING);
-  // What is done with the devices here moves the apply along, or calls it off.
+  // The user's actions in these tabs may change the state of the application, or cancel it.
   const { data: now = apply } = useRequest(() => api.exit.exitApplyDetail({ exitApplyId }), {
     refreshOnWindowFocus: true,
   });
@@ -48,4 +46,4 @@ function Opened() {
       ]}
     />
   );
-}
+});

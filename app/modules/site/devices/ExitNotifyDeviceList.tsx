@@ -3,7 +3,7 @@ import { ask } from '@/kit/screen/ask';
 import { ListScreen } from '@/kit/screen/ListScreen';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { Authority } from '@/stores/Authority';
@@ -11,7 +11,7 @@ import type { SiteDevice } from '../records/SiteDevice';
 import { ChoosableDevices } from './ChoosableDevices';
 import { devicesIn } from './exitDevices';
 import { GroupedDevices } from './GroupedDevices';
-import { asSupplied } from './listedDevice';
+import { asMerchantSees } from './listedDevice';
 import { ModelCard } from './ModelCard';
 
 declare module '@/services/screens' {
@@ -21,20 +21,23 @@ declare module '@/services/screens' {
 }
 
 /** The devices that a merchant is to fetch in one state, by their model. */
-const useFetched = (exitNoticeId: string, status: string) =>
+const useNoticeDevices = (exitNoticeId: string, status: string) =>
   useRequest(
     async () => {
       const groups = await api.exitNotice.notifyDeviceList({ exitNoticeId, status });
-      return groups.map(group => ({ ...group, devices: group.devices.map(asSupplied) }));
+      return groups.map(group => ({ ...group, devices: group.devices.map(asMerchantSees) }));
     },
     { refreshOnWindowFocus: true },
   );
 
 const NoticeDeviceTab = ({ exitNoticeId, status }: { exitNoticeId: string; status: string }) => (
-  <GroupedDevices request={useFetched(exitNoticeId, status)} card={group => <ModelCard group={group} />} />
+  <GroupedDevices
+    request={useNoticeDevices(exitNoticeId, status)}
+    card={group => <ModelCard group={group} />}
+  />
 );
 
-async function confirmHome(exitNoticeId: string, devices: readonly SiteDevice[]) {
+async function confirmDeparture(exitNoticeId: string, devices: readonly SiteDevice[]) {
   const text = '确认设备已运输离场后，结束整个退租流程。';
   if (!(await ask({ title: '回仓中', text, cancel: '稍后' }))) return;
   await runTask(async () => {
@@ -48,7 +51,7 @@ async function confirmHome(exitNoticeId: string, devices: readonly SiteDevice[])
 /** Devices on their way home. When they have left the site, their exit is over. */
 const LeaveConfirmTab = ({ exitNoticeId }: { exitNoticeId: string }) => (
   <ChoosableDevices
-    request={useFetched(exitNoticeId, 'WAITING_EXIT')}
+    request={useNoticeDevices(exitNoticeId, 'WAITING_EXIT')}
     devicesOf={devicesIn}
     card={(group, boxes) => <ModelCard group={group} {...boxes} />}
     code={Authority.exitNotify.exitConfirmLeave}
@@ -56,7 +59,7 @@ const LeaveConfirmTab = ({ exitNoticeId }: { exitNoticeId: string }) => (
       button: {
         title: '回仓中',
         disabled: !chosen.length,
-        onPress: () => confirmHome(exitNoticeId, chosen),
+        onPress: () => confirmDeparture(exitNoticeId, chosen),
       },
     })}
   />
@@ -68,7 +71,7 @@ export function ExitNotifyDeviceList() {
   const inState = (status: string) => <NoticeDeviceTab exitNoticeId={exitNoticeId} status={status} />;
   return (
     <ListScreen
-      key={useOpening()}
+      key={useParamsKey()}
       title="退场设备清单"
       tabs={[
         { name: '待退租', page: inState('WAITING_QUIT') },

@@ -16,7 +16,7 @@ import { countDevices, devicesIn, type ExitOfDevices, useExitDevices } from './e
 import { labelNotice } from './labelNotice';
 import { explainLabel } from './explainLabel';
 import { ADD, exitProblem } from './labelProblem';
-import { LISTED, needsCheck } from './listedDevice';
+import { LISTED_DEVICE, needsCheck } from './listedDevice';
 import { ModelCard } from './ModelCard';
 import { scannedDevice } from './scannedDevice';
 
@@ -65,7 +65,7 @@ export function ExitScanCheckTab({ apply }: { apply: ExitOfDevices }) {
   const isUnchecked = (device: SiteDevice) => needsCheck('exit', device);
   const devices = devicesIn(groups);
   // It also adds machines that are found on the site, so it stays until every one is checked.
-  const canScan = devices.some(({ qrCode }) => qrCode) && !devices.every(LISTED.exit.isChecked);
+  const canScan = devices.some(({ qrCode }) => qrCode) && !devices.every(LISTED_DEVICE.exit.isChecked);
 
   const launch = (chosen: SiteDevice[]) =>
     $navigate('ExitConfirm', {

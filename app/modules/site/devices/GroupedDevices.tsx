@@ -2,9 +2,9 @@ import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { LoadState } from '@/kit/screen/LoadState';
 import type { useRequest } from '@/kit/screen/useRequest';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
@@ -44,9 +44,9 @@ export function GroupedDevices<Group>({ request, count, card, bar }: GroupedDevi
           ))}
         </VyScroll>
       ) : (
-        <StandIn icon="empty" text="暂无数据" />
+        <Placeholder icon="empty" text="暂无数据" />
       )}
-      {loading && <SlowSpinner style={styles.reloading} />}
+      {loading && <DelayedSpinner style={styles.reloading} />}
       {groups.length > 0 && (bar || <VyHomeIndicatorPlaceholder />)}
     </View>
   );

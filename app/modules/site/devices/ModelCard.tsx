@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import type { TickBox } from '@/modules/component/deviceGroups/listSelection';
+import type { CheckboxState } from '@/modules/component/deviceGroups/listSelection';
 import type { Action } from '@/kit/screen/Action';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 import { SiteDeviceTile } from './SiteDeviceTile';
@@ -9,8 +9,8 @@ import { SiteDeviceTile } from './SiteDeviceTile';
 interface ModelCardProps {
   group: DeviceGroup;
   /** Without it there is nothing to choose. */
-  box?: TickBox;
-  boxOf?: (device: SiteDevice) => TickBox;
+  checkbox?: CheckboxState;
+  checkboxOf?: (device: SiteDevice) => CheckboxState;
   /** What can be done with a device. */
   actions?: readonly Action<SiteDevice>[];
   /** What to know about a device before it can be chosen. */

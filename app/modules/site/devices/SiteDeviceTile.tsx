@@ -5,7 +5,7 @@ import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { type Action, menuOf } from '@/kit/screen/Action';
 import type { Direction } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
-import { isUnderReview, LISTED, stateColor } from './listedDevice';
+import { isUnderReview, LISTED_DEVICE, stateColor } from './listedDevice';
 
 interface SiteDeviceTileProps {
   device: SiteDevice;
@@ -23,7 +23,7 @@ export const SiteDeviceTile = observer(function SiteDeviceTile({
   actions = [],
   children,
 }: SiteDeviceTileProps) {
-  const { isChecked, rows } = LISTED[direction];
+  const { isChecked, rows } = LISTED_DEVICE[direction];
   return (
     <ServiceDeviceTile
       number={device.serialNumber}

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
-import type { TickBox } from '@/modules/component/deviceGroups/listSelection';
+import type { CheckboxState } from '@/modules/component/deviceGroups/listSelection';
 import type { Action } from '@/kit/screen/Action';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';
@@ -12,8 +12,8 @@ interface VehicleCardProps {
   /** What all its devices have in common. */
   status?: string;
   /** Without it there is nothing to choose. */
-  box?: TickBox;
-  boxOf?: (device: SiteDevice) => TickBox;
+  checkbox?: CheckboxState;
+  checkboxOf?: (device: SiteDevice) => CheckboxState;
   /** What can be done with a device. */
   actions?: readonly Action<SiteDevice>[];
   /** What to know about a device before it can be chosen. */

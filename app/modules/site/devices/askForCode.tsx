@@ -22,7 +22,7 @@ function SmsCodeModal({ phone, requestCode, confirm, onHide }: CodeQuestion & { 
   const dialog = useRef<DialogHandle>(null);
   const [problem, setProblem] = useState<string>();
   useEffect(() => dialog.current?.show(), []);
-  const tell = (message: string) => {
+  const showProblem = (message: string) => {
     setProblem(message);
     $toast(message);
   };
@@ -48,7 +48,7 @@ function SmsCodeModal({ phone, requestCode, confirm, onHide }: CodeQuestion & { 
             await confirm(code);
             dialog.current?.hide();
           },
-          { onFailed: tell },
+          { onFailed: showProblem },
         )
       }
       onHide={onHide}

@@ -4,7 +4,7 @@ import { ask } from '@/kit/screen/ask';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import { formatDate } from '@/services/dates';
-import { now, years } from '@/VyComponent/base/wheel/moment';
+import { now, addYears } from '@/VyComponent/base/wheel/moment';
 import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 
 export interface Arrival {
@@ -17,7 +17,7 @@ export async function confirmArrival(
   vehicles: readonly LogisticsVehicle[],
   { asks }: Arrival,
 ): Promise<void> {
-  const arriveTime = await pickMoment({ min: years(now(), -1), max: now() });
+  const arriveTime = await pickMoment({ min: addYears(now(), -1), max: now() });
   if (!arriveTime) return;
   const text = `设备已于${formatDate(arriveTime, 'MM月DD日HH时mm分')}到达施工现场？`;
   if (asks && !(await ask({ title: '确认到达', text, cancel: '稍等' }))) return;

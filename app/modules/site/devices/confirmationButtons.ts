@@ -2,7 +2,7 @@ import type { SelectAllBarProps } from '@/modules/component/deviceGroups/SelectA
 import { permitted } from '@/stores/permitted';
 import type { SiteDevice } from '../records/SiteDevice';
 
-interface CustomersWord {
+interface ConfirmationSteps {
   remind: () => unknown;
   /** The permission that it takes to bring it in on paper. */
   code: string;
@@ -10,8 +10,8 @@ interface CustomersWord {
 }
 
 /** The customer confirms devices on their phone, all of them at once, or on paper, those that were chosen. */
-export const customersWord =
-  ({ remind, code, upload }: CustomersWord) =>
+export const confirmationButtons =
+  ({ remind, code, upload }: ConfirmationSteps) =>
   (chosen: SiteDevice[]): Pick<SelectAllBarProps, 'button' | 'second'> => ({
     button: { title: '提醒客户确认', onPress: () => void remind() },
     second: permitted([

@@ -14,7 +14,7 @@ export const refuseEntry: Action<SiteDevice> = {
     $navigate('RefuseEnter', { serviceDeviceId, deviceName, serialNumber, qrCode }),
 };
 
-export const correctEntry: Action<SiteDevice> = {
+export const editEntryAction: Action<SiteDevice> = {
   name: '修改进场信息',
   code: Authority.enterApply.enterConfirmEditEnterInfo,
   when: isWaiting,
@@ -22,4 +22,4 @@ export const correctEntry: Action<SiteDevice> = {
 };
 
 /** Until the customer has confirmed a device it can be refused, and what was noted of it corrected. */
-export const entryActions = [refuseEntry, correctEntry];
+export const entryActions = [refuseEntry, editEntryAction];

@@ -10,7 +10,7 @@ import type { SiteDevice } from '../records/SiteDevice';
 import { isUnderReview } from './listedDevice';
 
 /** The device stays on the site. */
-async function keep({ serviceDeviceId, onlyDeviceInApply }: SiteDevice) {
+async function cancelExit({ serviceDeviceId, onlyDeviceInApply }: SiteDevice) {
   void Omega.onEvent(EventIds.Exit.serv_back_device_cancel_ck);
   const text = onlyDeviceInApply
     ? '取消后，本次退场申请将被取消。是否取消该设备退场'
@@ -24,7 +24,7 @@ async function keep({ serviceDeviceId, onlyDeviceInApply }: SiteDevice) {
 }
 
 /** Until the customer has confirmed that it may go, what was noted of it can be corrected. */
-export const correctExit: Action<SiteDevice> = {
+export const editExitAction: Action<SiteDevice> = {
   name: '修改退场信息',
   code: Authority.exitApply.exitConfirmEdit,
   when: device => device.status === 'WAITING_CONFIRM_EXIT' && !isUnderReview(device),
@@ -36,7 +36,7 @@ export const exitActions: Action<SiteDevice>[] = [
     name: '取消退场',
     code: Authority.exitApply.exitAppylCancel,
     when: ({ status }) => status === 'WAITING_QUIT',
-    run: keep,
+    run: cancelExit,
   },
-  correctExit,
+  editExitAction,
 ];

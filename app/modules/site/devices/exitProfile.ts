@@ -8,7 +8,7 @@ import { operatorsRow, workplaceRows } from './entryProfile';
 const OFF_RENT = ['WAITING_CONFIRM_EXIT', 'WAITING_EXIT', 'COMPLETE_EXIT'];
 
 /** When it began to cost, when that is to end, and when it did. */
-export const leavingTimes = (device: ExitDeviceInfo): InfoCardItem[] => [
+export const leaseTimeRows = (device: ExitDeviceInfo): InfoCardItem[] => [
   { name: '进场起租时间：', value: device.leaseBeginTime },
   { name: '计划退租时间：', value: device.preLeaseEndTime },
   { name: '计划离场时间：', value: device.preLeaveTime },

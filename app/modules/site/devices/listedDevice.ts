@@ -5,7 +5,7 @@ import { claimText } from '../claimText';
 import type { Direction } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
 
-interface Listed {
+interface ListedDevice {
   /** Its label was scanned on the site, and is the right one. */
   isChecked: (device: SiteDevice) => boolean;
   rows: (device: SiteDevice) => InfoCardItem[];
@@ -18,7 +18,7 @@ export const operatorLine = (
 ): InfoCardItem => ({ name: '机手：', value: operators.map(operatorText).join('、\n'), visible });
 
 /** What lists tell of a device, on its way in and on its way out. */
-export const LISTED: Record<Direction, Listed> = {
+export const LISTED_DEVICE: Record<Direction, ListedDevice> = {
   enter: {
     isChecked: ({ arriveVerified }) => arriveVerified === 'VERIFIED',
     rows: device => [
@@ -54,13 +54,13 @@ export const stateColor = colorBy({ green: ['ALREADY_DEPART', 'ALREADY_ARRIVE'],
 
 /** A dedicated device counts once its label was scanned on the site. */
 export const needsCheck = (direction: Direction, device: SiteDevice) =>
-  !!device.qrCode && !LISTED[direction].isChecked(device);
+  !!device.qrCode && !LISTED_DEVICE[direction].isChecked(device);
 
 /** The dispatcher has yet to look at its paper sheet; until then nothing can be done with the device. */
 export const isUnderReview = ({ examineStatus }: Pick<SiteDevice, 'examineStatus'>) => examineStatus === 1;
 
 /** Merchants know a dedicated machine by its full name. What the customer pays besides, or a claim of 0, is not for them. */
-export const asSupplied = (device: SiteDevice): SiteDevice => ({
+export const asMerchantSees = (device: SiteDevice): SiteDevice => ({
   ...device,
   deviceName: (device.qrCode && device.deviceFullName) || device.deviceName,
   serviceFee: undefined,

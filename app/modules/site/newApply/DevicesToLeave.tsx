@@ -1,21 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import { type ItemId, ticksOf } from '@/modules/component/deviceGroups/listSelection';
+import { type ItemId, listSelection } from '@/modules/component/deviceGroups/listSelection';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { ExitPreApplyInfo, RentedDevice } from '../records/NewExitApply';
 
 /** Ticks on the devices that an order has on rent. They are the form's value. */
-export const leavingTicks = (
+export const exitSelection = (
   { applyDevices = [] }: Partial<ExitPreApplyInfo>,
   ticked: readonly ItemId[],
   change: (ticked: readonly ItemId[]) => void,
 ) =>
-  ticksOf<RentedDevice>(
+  listSelection<RentedDevice>(
     {
       items: applyDevices.flatMap(({ devices }) => devices),
       idOf: ({ serviceDeviceId }) => serviceDeviceId,
@@ -29,9 +29,9 @@ export const DevicesToLeave = observer(function DevicesToLeave({
   value,
   form,
   onChange,
-}: OwnWidgetProps<readonly ItemId[]>) {
+}: CustomWidgetProps<readonly ItemId[]>) {
   const order = (form.submitted.orderData ?? {}) as Partial<ExitPreApplyInfo>;
-  const { boxOver } = leavingTicks(order, value ?? [], ticked => onChange?.(ticked));
+  const { checkboxFor } = exitSelection(order, value ?? [], ticked => onChange?.(ticked));
   return (
     <View style={styles.groups}>
       {order.applyDevices?.map((group, index) => (
@@ -40,8 +40,8 @@ export const DevicesToLeave = observer(function DevicesToLeave({
           name={group.deviceName}
           head={<ModelHead model={group} />}
           devices={group.devices}
-          box={boxOver(group.devices)}
-          boxOf={device => boxOver([device])}
+          checkbox={checkboxFor(group.devices)}
+          checkboxOf={device => checkboxFor([device])}
           device={device => (
             <ServiceDeviceTile
               number={device.serialNumber}

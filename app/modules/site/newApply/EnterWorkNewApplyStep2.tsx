@@ -6,9 +6,9 @@ import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/FormStore';
 import { TipText } from '@/kit/display/TipText';
 import { FormScreen } from '@/kit/screen/FormScreen';
-import { NothingGiven } from '@/kit/screen/MissingParameter';
+import { MissingParameter } from '@/kit/screen/MissingParameter';
 import { recordAdded, recordChanged } from '@/kit/screen/recordChanges';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
 import { formatDate } from '@/services/dates';
@@ -23,7 +23,7 @@ import { agreedFreight, freightHint, freightRules } from './freight';
 import { leagueContacts } from './leagueContacts';
 import { unitOfUse, isDry } from './lines';
 import type { NewApplyStep1Data } from './NewApplyStep1Data';
-import { OrderOfApply } from './FirstStepSummary';
+import { FirstStepSummary } from './FirstStepSummary';
 import { placeText } from './placeField';
 import { useContacts } from './useContacts';
 
@@ -41,7 +41,7 @@ declare module '@/services/screens' {
 
 interface Kind {
   contacts: (chosen: NewApplyStep1Data) => Promise<SitePerson[]>;
-  /** What the order says of the freight. */
+  /** Loads the freight that was agreed in the order. */
   freight?: (chosen: NewApplyStep1Data) => Promise<DefaultFreight>;
   /** The first day that can be picked. */
   from?: () => string;
@@ -63,7 +63,7 @@ const ordinary: Kind = {
   save: ({ customerOrderId, formDevicesListData }, terms) =>
     api.enter.addEnterApply({ customerOrderId, deviceList: formDevicesListData, ...terms }),
   onSaved: enterApplyId => {
-    // The apply takes the place of both steps.
+    // The new application replaces both steps in the back stack.
     $pop();
     if (enterApplyId) $replace('EnterApplyDetail', { enterApplyId });
     else $goBack();
@@ -98,10 +98,12 @@ const Chosen = () => {
   const { step1Data: chosen } = useParams<'EnterWorkNewApplyStep2'>();
   if (!chosen) return null;
   const { deliveryAddress, data } = chosen;
-  return <OrderOfApply place={placeText(deliveryAddress)} order={data} word="进场" lines={linesOf(chosen)} />;
+  return (
+    <FirstStepSummary place={placeText(deliveryAddress)} order={data} word="进场" lines={linesOf(chosen)} />
+  );
 };
 
-/** Who receives the machines, when they are needed, and what their way costs. */
+/** The second step of an entry application: who receives the machines, when they are needed, and the freight. */
 function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2Params & { kind: Kind }) {
   const form = useRef<FormHandle>(null!);
   const contacts = useContacts(form, () => kind.contacts(chosen));
@@ -110,19 +112,19 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
   useEffect(() => {
     void userStore.getEnterLimitDate();
     const fillIn = form.current.expectData();
-    const take = (reply: DefaultFreight) => {
+    const applyFreight = (reply: DefaultFreight) => {
       setFreight(reply);
       fillIn({ logisticsAmount: agreedFreight(reply)?.toString() });
     };
-    // Without an answer it is asked for.
-    void kind.freight?.(chosen).then(take, () => undefined);
+    // If the request fails, the user has to enter the freight.
+    void kind.freight?.(chosen).then(applyFreight, () => undefined);
   }, [kind, chosen]);
 
   const { deliveryAddress, data, formDevicesListData } = chosen;
   const { dryEntryRuleTimeBefore, dryEntryRuleTimeAfter } = data.valuation ?? {};
   const fields = ({ preEntryTime }: FormValues) =>
     ({
-      chosen: { valueType: 'own', content: Chosen },
+      chosen: { valueType: 'custom', content: Chosen },
       ...contactFields('现场接收人'),
       preEntryTime: {
         title: '预期进场时间',
@@ -174,9 +176,9 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
 }
 
 function Opened({ kind }: { kind: Kind }) {
-  const key = useOpening();
+  const key = useParamsKey();
   const { customerOrderId = '', step1Data } = useParams<'EnterWorkNewApplyStep2'>();
-  if (!step1Data) return <NothingGiven title={TITLE} text="请先选择进场的订单和设备" />;
+  if (!step1Data) return <MissingParameter title={TITLE} text="请先选择进场的订单和设备" />;
   return <SecondStep key={key} kind={kind} customerOrderId={customerOrderId} step1Data={step1Data} />;
 }
 

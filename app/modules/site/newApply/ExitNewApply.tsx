@@ -9,7 +9,7 @@ import { useParams } from '@/kit/screen/useParams';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { ExitPreApplyInfo } from '../records/NewExitApply';
 import { FieldWarnTip } from '../FieldWarnTip';
-import { DevicesToLeave, leavingTicks } from './DevicesToLeave';
+import { DevicesToLeave, exitSelection } from './DevicesToLeave';
 import type { ExitNewApplyConfirmParams } from './ExitNewApplyConfirmParams';
 import { siteChoice, placeField } from './placeField';
 
@@ -24,7 +24,7 @@ const fields = {
     ...placeField('装车地址', place => place),
     footer: () => <FieldWarnTip text="请确认装车地址是否正确" />,
   },
-  serviceDeviceIds: { valueType: 'own', content: DevicesToLeave },
+  serviceDeviceIds: { valueType: 'custom', content: DevicesToLeave },
 } satisfies Fields;
 
 interface Leaving {
@@ -33,7 +33,7 @@ interface Leaving {
   serviceDeviceIds?: readonly ItemId[];
 }
 
-/** By model, for the second step. */
+/** The chosen devices, grouped by model for the second step. */
 const linesOf = ({ orderData, serviceDeviceIds = [] }: Leaving) =>
   (orderData.applyDevices ?? [])
     .map(group => ({
@@ -46,7 +46,7 @@ const linesOf = ({ orderData, serviceDeviceIds = [] }: Leaving) =>
     }))
     .map(line => ({ ...line, count: line.serviceDeviceIds.length }));
 
-/** Chooses the devices that are to leave the site of an order, one by one. */
+/** The first step of an exit application: the user ticks the devices of an order that are to leave its site. */
 export function ExitNewApply() {
   const { customerOrderId = '', orderType } = useParams<'ExitNewApply'>();
   const form = useRef<FormHandle>(null!);
@@ -72,12 +72,12 @@ export function ExitNewApply() {
       onSaved={machines => $navigate('ExitNewApplyConfirm', machines)}
       footer={(next, values) => {
         const { orderData, serviceDeviceIds = [] } = values as Partial<Leaving>;
-        const { chosen, boxOver } = leavingTicks(orderData ?? {}, serviceDeviceIds, ticked =>
+        const { chosen, checkboxFor } = exitSelection(orderData ?? {}, serviceDeviceIds, ticked =>
           form.current.setData({ serviceDeviceIds: ticked }),
         );
         return (
           <SelectAllBar
-            box={boxOver((orderData?.applyDevices ?? []).flatMap(({ devices }) => devices ?? []))}
+            checkbox={checkboxFor((orderData?.applyDevices ?? []).flatMap(({ devices }) => devices ?? []))}
             count={chosen.length}
             button={{ title: '下一步', disabled: !chosen.length, onPress: () => next() }}
           />

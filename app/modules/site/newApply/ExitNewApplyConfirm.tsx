@@ -6,9 +6,9 @@ import type { FormHandle } from '@/form/FormStore';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
 import { TipText } from '@/kit/display/TipText';
 import { FormScreen } from '@/kit/screen/FormScreen';
-import { NothingGiven } from '@/kit/screen/MissingParameter';
+import { MissingParameter } from '@/kit/screen/MissingParameter';
 import { recordAdded, recordChanged } from '@/kit/screen/recordChanges';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
 import { formatDate } from '@/services/dates';
@@ -19,7 +19,7 @@ import { exitTimes } from './exitTimes';
 import { leagueContacts } from './leagueContacts';
 import type { ExitNewApplyConfirmParams } from './ExitNewApplyConfirmParams';
 import { isDry } from './lines';
-import { OrderOfApply } from './FirstStepSummary';
+import { FirstStepSummary } from './FirstStepSummary';
 import { placeText } from './placeField';
 import { useContacts } from './useContacts';
 
@@ -33,10 +33,10 @@ declare module '@/services/screens' {
 type Terms = SitePerson & Record<string, string>;
 
 interface Kind<Order> {
-  /** The server's names for when the lease ends, and when the machines leave. */
+  /** The server's field names for the end of the lease, and for the time when the machines leave. */
   end: string;
   leave: string;
-  /** Asks who hands the machines over before it asks when they leave. */
+  /** Shows the fields of the contact above those of the times. */
   namesFirst?: boolean;
   /** The first day on which the lease may end. */
   from?: () => string;
@@ -89,10 +89,10 @@ const Chosen = () => {
   const lines = devicesList
     .filter(({ count }) => count > 0)
     .map(({ name, tags, count }) => ({ name, tags, amount: `${count} 台` }));
-  return <OrderOfApply place={placeText(deliveryAddress)} order={orderData} word="退场" lines={lines} />;
+  return <FirstStepSummary place={placeText(deliveryAddress)} order={orderData} word="退场" lines={lines} />;
 };
 
-/** When machines leave the site, and who hands them over. */
+/** The second step of an exit application: when the machines leave the site, and who hands them over. */
 function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
   kind,
   leaving,
@@ -112,7 +112,7 @@ function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
     const hint = devicesList.some(isDry)
       ? dayHint('Exit', values[end], dryExitRuleTimeBefore, dryExitRuleTimeAfter)
       : undefined;
-    const chosen = { valueType: 'own', content: Chosen } as const;
+    const chosen = { valueType: 'custom', content: Chosen } as const;
     const names = contactFields('现场交接人');
     const times: Fields = {
       [end]: {
@@ -153,10 +153,10 @@ function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
 }
 
 function Opened<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({ kind }: { kind: Kind<Order> }) {
-  const key = useOpening();
+  const key = useParamsKey();
   const leaving = useParams<'ExitNewApplyConfirm'>() as ExitNewApplyConfirmParams<Order>;
   if (!leaving.orderData || !leaving.devicesList)
-    return <NothingGiven title={TITLE} text="请先选择退场的订单和设备" />;
+    return <MissingParameter title={TITLE} text="请先选择退场的订单和设备" />;
   return <Confirmation key={key} kind={kind} leaving={leaving} />;
 }
 

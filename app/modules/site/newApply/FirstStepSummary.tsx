@@ -5,7 +5,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-interface OrderOfApplyProps {
+interface FirstStepSummaryProps {
   place?: string;
   order: { customerName?: string; customerCode?: string; customerOrderCode?: string };
   word: '进场' | '退场';
@@ -13,7 +13,7 @@ interface OrderOfApplyProps {
 }
 
 /** What was chosen in the first step of an apply, above what the second one asks for. */
-export const OrderOfApply = ({ place, order, word, lines }: OrderOfApplyProps) => (
+export const FirstStepSummary = ({ place, order, word, lines }: FirstStepSummaryProps) => (
   <View style={styles.block}>
     <View style={styles.card}>
       <VyText style={styles.place}>{place || '-'}</VyText>

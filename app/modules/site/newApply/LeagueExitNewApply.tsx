@@ -4,7 +4,7 @@ import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/FormStore';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { ticksOf } from '@/modules/component/deviceGroups/listSelection';
+import { listSelection } from '@/modules/component/deviceGroups/listSelection';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import type { LeagueExitPreApplyInfo, LeagueRentedItem } from '../records/NewExitApply';
@@ -20,10 +20,10 @@ declare module '@/services/screens' {
   }
 }
 
-/** Machines of one kind as the form holds them. */
+/** The form's values for machines of one model. */
 interface LeavingItem {
   item: LeagueRentedItem;
-  /** What heads them. */
+  /** What their heading shows. */
   line: { deviceName: string; tags: string[] };
   check?: boolean;
   count: number;
@@ -37,7 +37,7 @@ interface Leaving {
 
 function itemFields({ item, count }: Pick<LeavingItem, 'item' | 'count'>) {
   return {
-    check: { valueType: 'own', content: LineHead },
+    check: { valueType: 'custom', content: LineHead },
     count: {
       title: '本次申请退场',
       valueType: 'amountInput',
@@ -46,7 +46,7 @@ function itemFields({ item, count }: Pick<LeavingItem, 'item' | 'count'>) {
       numberType: 'integer',
       min: 1,
       max: item.maxCount,
-      // The last one that could be.
+      // After an invalid input, the field returns to the last valid count.
       defaultValue: count,
       resetToDefaultValue: true,
     },
@@ -55,14 +55,14 @@ function itemFields({ item, count }: Pick<LeavingItem, 'item' | 'count'>) {
 
 const fields = {
   deliveryAddress: {
-    ...placeField('装车地址', leaguePlace.taken),
+    ...placeField('装车地址', leaguePlace.fromMap),
     required: true,
     footer: () => <FieldWarnTip text="请确认装车地址是否正确" />,
   },
   items: { valueType: 'rows', fields: itemFields },
 } satisfies Fields;
 
-/** Says how many machines of each kind are to leave the site of a joint venture. */
+/** The first step of a joint venture's exit application: how many machines of each model are to leave the site. */
 export function LeagueExitNewApply() {
   const { customerOrderId = '', orderType } = useParams<'LeagueExitNewApply'>();
   const form = useRef<FormHandle>(null!);
@@ -103,8 +103,8 @@ export function LeagueExitNewApply() {
       onSaved={machines => $navigate('LeagueExitNewApplyConfirm', machines)}
       footer={(next, values) => {
         const items = (values.items ?? []) as LeavingItem[];
-        const { chosen, boxOver } = ticksOf(
-          // They are known by their place.
+        const { chosen, checkboxFor } = listSelection(
+          // The items have no ids, so they are identified by their index.
           { items, idOf: item => items.indexOf(item) },
           items.flatMap(({ check }, index) => (check ? index : [])),
           ticked =>
@@ -114,7 +114,7 @@ export function LeagueExitNewApply() {
         );
         return (
           <SelectAllBar
-            box={boxOver(items)}
+            checkbox={checkboxFor(items)}
             count={sumBy(chosen, ({ count }) => count)}
             button={{ title: '下一步', disabled: !chosen.length, onPress: () => next() }}
           />

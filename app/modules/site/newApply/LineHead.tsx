@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native';
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { CheckButton } from '@/kit/display/CheckButton';
 import { TagRow } from '@/kit/display/TagRow';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -9,7 +9,7 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { OrderLine } from './NewApplyStep1Data';
 
 /** Heads what is asked for of one kind of machine. A press says whether any are needed now. */
-export function LineHead({ value, form, onChange }: OwnWidgetProps<boolean>) {
+export function LineHead({ value, form, onChange }: CustomWidgetProps<boolean>) {
   const { deviceName, deviceLeasingTags, tags = deviceLeasingTags } = form.submitted.line as OrderLine;
   const press = () => onChange?.(!value);
   return (

@@ -7,9 +7,9 @@ import { useParams } from '@/kit/screen/useParams';
 import { SentenceText } from '@/kit/sentence/SentenceText';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
-import { leaseQuestion, selectionTip, stillToCome } from './leaseEnd';
+import { leaseQuestion, selectionTip, remainingMachines } from './leaseEnd';
 import { LineHead } from './LineHead';
-import { type AskedLine, available, askedLines, unitOfUse, isAsked } from './lines';
+import { type RequestedLine, available, requestedLines, unitOfUse, isRequested } from './lines';
 import type { NewApplyStep1Data, OrderLine, PreApply } from './NewApplyStep1Data';
 import { leaguePlace, siteChoice, placeField } from './placeField';
 
@@ -27,29 +27,29 @@ declare module '@/services/screens' {
 
 interface Kind {
   load: (query: { customerOrderId: string }) => Promise<PreApply>;
-  placeOf: (pre: PreApply) => SiteAddress | undefined;
-  /** A place from the map, as the server takes it. */
-  taken: (place: Partial<MapAddress>) => SiteAddress;
+  storedAddress: (pre: PreApply) => SiteAddress | undefined;
+  /** Converts a place from the map to what the server expects. */
+  toAddress: (place: Partial<MapAddress>) => SiteAddress;
   isOffered: (line: OrderLine) => boolean;
-  /** How many machines may be asked for. */
+  /** The limits and the default of the number of machines. */
   count: (line: OrderLine) => object;
   next: 'EnterWorkNewApplyStep2' | 'LeagueEnterWorkNewApplyStep2';
 }
 
 const ordinary: Kind = {
   load: api.enter.preEnterApply,
-  placeOf: ({ deliveryAddress }) => deliveryAddress,
-  taken: place => place,
+  storedAddress: ({ deliveryAddress }) => deliveryAddress,
+  toAddress: place => place,
   isOffered: ({ num }) => !!num,
   count: ({ num }) => ({ min: 1, max: 10000, defaultValue: num }),
   next: 'EnterWorkNewApplyStep2',
 };
 
-/** Of a joint venture's machines only so many may still come. */
+/** In a joint venture, only a limited number of machines may still enter. */
 const league: Kind = {
   load: api.enter.leaguePreEnterApply,
-  placeOf: ({ projectAddr }) => leaguePlace.stored(projectAddr),
-  taken: leaguePlace.taken,
+  storedAddress: ({ projectAddr }) => leaguePlace.fromServer(projectAddr),
+  toAddress: leaguePlace.fromMap,
   isOffered: () => true,
   count: line => {
     const left = available(line);
@@ -58,7 +58,7 @@ const league: Kind = {
       max: left,
       defaultValue: left,
       maxTipText: '该类型设备已全部进场',
-      footer: () => <SentenceText isNote pieces={stillToCome(line)} style={styles.note} />,
+      footer: () => <SentenceText isNote pieces={remainingMachines(line)} style={styles.note} />,
     };
   },
   next: 'LeagueEnterWorkNewApplyStep2',
@@ -66,9 +66,9 @@ const league: Kind = {
 
 const lineFields =
   ({ count }: Kind) =>
-  ({ line }: Pick<AskedLine, 'line'>) =>
+  ({ line }: Pick<RequestedLine, 'line'>) =>
     ({
-      check: { valueType: 'own', content: LineHead },
+      check: { valueType: 'custom', content: LineHead },
       num: {
         title: '本次申请进场',
         valueType: 'amountInput',
@@ -89,14 +89,14 @@ const lineFields =
       remarks: { title: '进场需求备注', valueType: 'textArea', maxLength: 100 },
     }) satisfies Fields;
 
-interface Held extends Pick<NewApplyStep1Data, 'deliveryAddress' | 'data'> {
-  devices: AskedLine[];
+interface StepValues extends Pick<NewApplyStep1Data, 'deliveryAddress' | 'data'> {
+  devices: RequestedLine[];
 }
 
-/** Asks for machines of an order: where they are needed, which ones, how many and for how long. */
+/** The first step of an entry application: where machines are needed, which ones, how many and for how long. */
 function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { kind: Kind }) {
   const fields = {
-    deliveryAddress: { ...placeField('用车地址', kind.taken), required: true },
+    deliveryAddress: { ...placeField('用车地址', kind.toAddress), required: true },
     devices: { title: '进场设备', valueType: 'rows', fields: lineFields(kind) },
   } satisfies Fields;
   return (
@@ -105,18 +105,18 @@ function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { k
       load={() => kind.load({ customerOrderId })}
       header={pre => <TipBar text={<SentenceText pieces={selectionTip(pre)} />} />}
       fill={data => ({
-        deliveryAddress: siteChoice(kind.placeOf(data)),
+        deliveryAddress: siteChoice(kind.storedAddress(data)),
         devices: data.devices
           .filter(kind.isOffered)
           .map(line => ({ line, num: available(line), unitValue: line.leasingDays || 1 })),
         data,
       })}
       fields={fields}
-      canSave={({ devices = [] }: Partial<Held>) => devices.some(isAsked)}
-      request={({ deliveryAddress, devices = [], data }: Partial<Held>) => ({
+      canSave={({ devices = [] }: Partial<StepValues>) => devices.some(isRequested)}
+      request={({ deliveryAddress, devices = [], data }: Partial<StepValues>) => ({
         customerOrderId,
         deliveryAddress,
-        formDevicesListData: askedLines(devices),
+        formDevicesListData: requestedLines(devices),
         data,
       })}
       confirm={async ({ data }) =>

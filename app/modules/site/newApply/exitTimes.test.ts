@@ -1,11 +1,11 @@
-import { HeldValues } from '@/form/FormStore';
+import { FormStore } from '@/form/FormStore';
 import { exitTimes } from './exitTimes';
 
 const [early, noon, late] = ['08:00', '12:00', '18:00'].map(clock => `2099-06-05 ${clock}:00`);
 
 function form() {
   const { end, leave } = exitTimes('end', 'leave');
-  return new HeldValues({
+  return new FormStore({
     end: { valueType: 'date', sets: end },
     leave: { valueType: 'date', sets: leave },
   });

@@ -17,5 +17,5 @@ export const selectionTip = (lease: Lease = {}): Sentence =>
 export const leaseQuestion = (lease: Lease): Sentence =>
   sentence`本次租赁将在 ${red(`${dayOf(lease)}24点`)} 到期，设备仅可继续租用 ${red(lease.expDateRemainDays)} 天，到期后未退场，则会强制退场，请确认是否继续进场？`;
 
-export const stillToCome = (line: OrderLine): Sentence =>
+export const remainingMachines = (line: OrderLine): Sentence =>
   sentence`该设备品类约定租赁 ${red(line.orderDeviceNum)} 台，已进场 ${red(line.enterNum)} 台，还可以进场 ${red(available(line))} 台。`;

@@ -1,6 +1,6 @@
-import { type AskedLine, askedLines, unitOfUse } from './lines';
+import { type RequestedLine, requestedLines, unitOfUse } from './lines';
 
-const line = (deviceName: string, asked: Partial<AskedLine>): AskedLine => ({
+const line = (deviceName: string, asked: Partial<RequestedLine>): RequestedLine => ({
   line: {
     customerOrderDeviceId: deviceName,
     deviceName,
@@ -16,7 +16,7 @@ const line = (deviceName: string, asked: Partial<AskedLine>): AskedLine => ({
 
 test('only ticked lines are sent, with the numbers that were entered for them', () => {
   const lines = [line('曲臂', {}), line('剪叉', { check: true, num: 2, remarks: '带证' })];
-  expect(askedLines(lines)).toEqual([
+  expect(requestedLines(lines)).toEqual([
     expect.objectContaining({ deviceName: '剪叉', num: 2, unitValue: 30, remarks: '带证' }),
   ]);
 });
@@ -27,8 +27,8 @@ test('the first line that lacks a number is named', () => {
     line('剪叉', { check: true, num: 0 }),
     line('叉车', { check: true, unitValue: 0 }),
   ];
-  expect(() => askedLines(lines)).toThrow('剪叉未选择申请进场台数！');
-  expect(() => askedLines(lines.slice(2))).toThrow('叉车未选择预计使用时长！');
+  expect(() => requestedLines(lines)).toThrow('剪叉未选择申请进场台数！');
+  expect(() => requestedLines(lines.slice(2))).toThrow('叉车未选择预计使用时长！');
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { PreApplyDevice } from '../records/NewEnterApply';
 import type { OrderLine } from './NewApplyStep1Data';
 
 /** Machines of one kind as the form holds them: what the order says, and what is asked for now. */
-export interface AskedLine {
+export interface RequestedLine {
   line: OrderLine;
   check?: boolean;
   num: number;
@@ -23,10 +23,10 @@ export const unitOfUse = ({ leasingModel, valuationWay }: Partial<PreApplyDevice
 /** How many may be asked for to begin with; of a joint venture's machines all may be there already. */
 export const available = ({ num }: Partial<PreApplyDevice>) => Math.max(num || 0, 0);
 
-export const isAsked = ({ check, num }: AskedLine) => !!check && num > 0;
+export const isRequested = ({ check, num }: RequestedLine) => !!check && num > 0;
 
 /** The lines that are ticked, as they are sent. Each has to say how many machines, for how long. */
-export const askedLines = (lines: readonly AskedLine[]) =>
+export const requestedLines = (lines: readonly RequestedLine[]) =>
   lines
     .filter(({ check }) => check)
     .map(({ line, num, unitValue, remarks }) => {

@@ -13,16 +13,17 @@ export const placeText = (place?: Place) => place?.detailedAddress || place?.add
 export const siteChoice = (place?: SiteAddress) => place && { label: placeText(place), value: place };
 
 /** Where machines are needed, or loaded. */
-export const placeField = (title: string, taken: (place: Partial<MapAddress>) => SiteAddress) =>
+export const placeField = (title: string, toAddress: (place: Partial<MapAddress>) => SiteAddress) =>
   ({
     title,
     valueType: 'record',
-    from: choosePlace(place => ({ ...siteChoice(taken(place)) })),
+    from: choosePlace(place => ({ ...siteChoice(toAddress(place)) })),
   }) satisfies FieldConfig;
 
 /** A place of a joint venture, as its server takes it. */
 export const leaguePlace = {
-  taken: (place: Partial<MapAddress>): SiteAddress =>
+  fromMap: (place: Partial<MapAddress>): SiteAddress =>
     Object.assign({ detailedAddress: place.address, addressName: place.addressTitle }, place),
-  stored: (place?: Place): SiteAddress | undefined => place && { ...place, address: place.detailedAddress },
+  fromServer: (place?: Place): SiteAddress | undefined =>
+    place && { ...place, address: place.detailedAddress },
 };

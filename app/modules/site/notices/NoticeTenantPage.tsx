@@ -77,7 +77,7 @@ export function NoticeTenantPage() {
       idKey={ids.notice}
       focusRefresh
       totalTitle={`条${word}通知`}
-      countsNone
+      showsZeroTotal
       emptyLabel={`尚未通知商户${word}，请及时联系调度咨询`}
       card={notice => (isEntry ? enterCard(notice as EnterNotice) : exitCard(notice as ExitNotice))}
     />

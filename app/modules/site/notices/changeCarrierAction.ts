@@ -12,7 +12,7 @@ interface Change<Notice> {
 }
 
 /** Lets the merchant send the vehicles in place of the platform, or the other way round. */
-export const carrierChange = <Notice extends SiteNotice>({
+export const changeCarrierAction = <Notice extends SiteNotice>({
   code,
   idOf,
   send,

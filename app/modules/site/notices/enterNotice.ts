@@ -14,13 +14,13 @@ import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';
 import type { EnterNotice } from '../records/EnterNotice';
 import { customerOrderRow, projectRows } from '@/modules/component/siteRecord/siteRows';
-import { carrierChange } from './changeCarrierAction';
+import { changeCarrierAction } from './changeCarrierAction';
 
 const codes = Authority.enterNotify;
 
 /** What can be done with the notice of a merchant who is to bring machines. */
 export const enterNoticeActions = (onCancelled: (id: string) => void): Action<EnterNotice>[] => [
-  carrierChange({
+  changeCarrierAction({
     code: codes.enterNotifyChange,
     idOf: ({ enterNoticeId }) => enterNoticeId,
     send: api.enterNotice.updateCarrier,

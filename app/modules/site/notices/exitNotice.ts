@@ -9,11 +9,11 @@ import { Authority } from '@/stores/Authority';
 import { exitLine } from '../applies/exitApply';
 import { vehiclesText } from '../carriers/vehiclesText';
 import type { ExitNotice } from '../records/ExitNotice';
-import { carrierChange } from './changeCarrierAction';
+import { changeCarrierAction } from './changeCarrierAction';
 
 /** What can be done with the notice of a merchant who is to fetch machines. */
 export const exitNoticeActions: Action<ExitNotice>[] = [
-  carrierChange({
+  changeCarrierAction({
     code: Authority.exitNotify.exitNotifyChange,
     idOf: ({ exitNoticeId }) => exitNoticeId,
     send: api.exitNotice.exitUpdateCarrier,

@@ -1,7 +1,7 @@
 import type { SiteApply } from './SiteApply';
 import type { Carrier } from './LogisticsVehicle';
 
-type OfBoth =
+type SharedField =
   | 'code'
   | 'statusDesc'
   | 'customerId'
@@ -30,7 +30,7 @@ type OfBoth =
   | 'logisticsAmount';
 
 /** What notices for either direction tell: a merchant is to bring machines of an apply, or to fetch them. */
-export interface SiteNotice extends Pick<SiteApply, OfBoth> {
+export interface SiteNotice extends Pick<SiteApply, SharedField> {
   tenantId: string;
   tenantCode: string;
   tenantName: string;

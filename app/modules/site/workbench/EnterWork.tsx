@@ -31,7 +31,7 @@ const tabs = [
     load: api.enter.enterApplyList,
     idKey: 'enterApplyId',
     states,
-    searched: '客户名称、编码、工程名称',
+    searchedFields: '客户名称、编码、工程名称',
     card: apply => <EnterApplyCard apply={apply} />,
   }),
   stateTabs<EnterNotice>({
@@ -40,7 +40,7 @@ const tabs = [
     load: api.enterNotice.list,
     idKey: 'enterNoticeId',
     states,
-    searched: '商户名称、编码、工程名称',
+    searchedFields: '商户名称、编码、工程名称',
     card: notice => <EnterNoticeCard notice={notice} />,
   }),
   stateTabs<EnterConfirmSheet>({
@@ -49,8 +49,8 @@ const tabs = [
     load: api.enterConfirm.list,
     idKey: 'enterConfirmId',
     states: SHEET_STATES,
-    searched: '客户名称、编码',
-    byBd: false,
+    searchedFields: '客户名称、编码',
+    hasBdFilter: false,
     card: sheet => <EnterConfirmCard sheet={sheet} />,
   }),
 ];

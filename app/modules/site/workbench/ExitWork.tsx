@@ -28,7 +28,7 @@ const tabs = [
     load: api.exit.exitApplyList,
     idKey: 'exitApplyId',
     states,
-    searched: '客户名称、编码、工程名称',
+    searchedFields: '客户名称、编码、工程名称',
     card: apply => <ExitApplyCard apply={apply} />,
   }),
   stateTabs<ExitNotice>({
@@ -37,7 +37,7 @@ const tabs = [
     load: api.exitNotice.list,
     idKey: 'exitNoticeId',
     states,
-    searched: '商户名称、编码、工程名称',
+    searchedFields: '商户名称、编码、工程名称',
     card: notice => <ExitNoticeCard notice={notice} />,
   }),
   stateTabs<ExitConfirmSheet>({
@@ -46,8 +46,8 @@ const tabs = [
     load: api.exitConfirm.list,
     idKey: 'exitConfirmId',
     states: SHEET_STATES,
-    searched: '客户名称、编码',
-    byBd: false,
+    searchedFields: '客户名称、编码',
+    hasBdFilter: false,
     card: sheet => <ExitConfirmCard sheet={sheet} />,
   }),
 ];

@@ -6,7 +6,7 @@ import { SiteCard } from '@/modules/component/siteRecord/SiteCard';
 import { CarrierNotice } from './CarrierNotice';
 import { customerBds, merchantBds, siteFacts } from './facts';
 
-const expected = ({ preEntryTime }: { preEntryTime: string }): [string, string] => [
+const expectedEntryTime = ({ preEntryTime }: { preEntryTime: string }): [string, string] => [
   '预期进场时间',
   formatDate(preEntryTime, 'YYYY-MM-DD HH:mm'),
 ];
@@ -15,7 +15,7 @@ export const EnterApplyCard = ({ apply }: { apply: EnterApply }) => (
   <SiteCard
     record={apply}
     title={apply.customerName}
-    subTitle={expected(apply)}
+    subTitle={expectedEntryTime(apply)}
     facts={[
       { name: '申请进场', value: apply.countNum, mark: apply.isAddMachineApply && '加机', alone: true },
       ...siteFacts('用车地', apply),
@@ -29,7 +29,7 @@ export const EnterNoticeCard = ({ notice }: { notice: EnterNotice }) => (
   <SiteCard
     record={notice}
     title={notice.tenantName}
-    subTitle={expected(notice)}
+    subTitle={expectedEntryTime(notice)}
     color="orange"
     notice={<CarrierNotice notice={notice} />}
     facts={[

@@ -15,7 +15,7 @@ const deliveryBd: QueryFilter = {
   query: (bd?: OptionItem<string | number>) => ({ deliverBdId: bd?.value }),
 };
 
-interface Listed<Row extends object> extends Pick<RecordListProps<Row>, 'load' | 'idKey' | 'card'> {
+interface StateTabsOptions<Row extends object> extends Pick<RecordListProps<Row>, 'load' | 'idKey' | 'card'> {
   /** What is listed. */
   name: string;
   /** The permission it takes. */
@@ -23,9 +23,9 @@ interface Listed<Row extends object> extends Pick<RecordListProps<Row>, 'load' |
   /** The names of the tabs, by the states that they show. */
   states: Record<string, string>;
   /** What the search looks through. */
-  searched: string;
+  searchedFields: string;
   /** Can be narrowed down to one delivery BD. */
-  byBd?: boolean;
+  hasBdFilter?: boolean;
 }
 
 /** Records of one kind by how far they are. */
@@ -33,11 +33,11 @@ export function stateTabs<Row extends object>({
   name,
   code,
   states,
-  searched,
-  byBd = true,
+  searchedFields,
+  hasBdFilter = true,
   ...list
-}: Listed<Row>): PageTab {
-  const search: ListSearch = { key: 'condition', placeholder: `搜索${searched}` };
+}: StateTabsOptions<Row>): PageTab {
+  const search: ListSearch = { key: 'condition', placeholder: `搜索${searchedFields}` };
   const tabs = Object.entries(states).map(([status, title]) => ({
     name: title,
     page: (
@@ -46,7 +46,7 @@ export function stateTabs<Row extends object>({
         // A step on the site moves records from one list to another.
         focusRefresh
         query={{ status }}
-        filters={byBd ? [deliveryBd] : undefined}
+        filters={hasBdFilter ? [deliveryBd] : undefined}
         search={search}
         totalTitle={`条${name}`}
       />

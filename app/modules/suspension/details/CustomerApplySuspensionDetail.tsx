@@ -3,7 +3,7 @@ import { DetailScreen } from '@/kit/screen/DetailScreen';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
 import type { CustomerSuspension } from '../Suspension';
-import { ofCustomers } from '../suspensionSides';
+import { customerSuspensionSide } from '../suspensionSides';
 import { customerActions } from './customerActions';
 import { SuspensionPage } from './SuspensionPage';
 import { siteRows } from './suspensionRows';
@@ -52,7 +52,7 @@ export const CustomerApplySuspensionDetail = () => (
     actions={customerActions}
   >
     {suspension => (
-      <SuspensionPage side={ofCustomers} suspension={suspension} sections={sections(suspension)} />
+      <SuspensionPage side={customerSuspensionSide} suspension={suspension} sections={sections(suspension)} />
     )}
   </DetailScreen>
 );

@@ -50,7 +50,7 @@ export function SuspensionPage<Own extends Suspension>({
         {
           rows: [],
           visible: devices.length > 0,
-          own: (
+          customCard: (
             <MachineLines
               title="设备信息"
               lines={devices.map(({ deviceName, num, deviceLeasingTags }) => ({

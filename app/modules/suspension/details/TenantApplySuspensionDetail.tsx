@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { DetailScreen } from '@/kit/screen/DetailScreen';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { TenantSuspension } from '../Suspension';
-import { ofTenants } from '../suspensionSides';
+import { tenantSuspensionSide } from '../suspensionSides';
 import { SuspensionPage } from './SuspensionPage';
 import { siteRows } from './suspensionRows';
 import { tenantActions } from './tenantActions';
@@ -49,7 +49,7 @@ const sections = (suspension: TenantSuspension): RecordSection[] => {
 export const TenantApplySuspensionDetail = () => (
   <DetailScreen title="商户报停详情" load={id => api.suspension.tenantDetail({ id })} actions={tenantActions}>
     {suspension => (
-      <SuspensionPage side={ofTenants} suspension={suspension} sections={sections(suspension)} />
+      <SuspensionPage side={tenantSuspensionSide} suspension={suspension} sections={sections(suspension)} />
     )}
   </DetailScreen>
 );

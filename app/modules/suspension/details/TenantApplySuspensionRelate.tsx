@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { ListScreen } from '@/kit/screen/ListScreen';
 import { useParams } from '@/kit/screen/useParams';
 import { SuspensionCard } from '../SuspensionCard';
-import { ofTenants } from '../suspensionSides';
+import { tenantSuspensionSide } from '../suspensionSides';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -20,7 +20,7 @@ export function TenantApplySuspensionRelate() {
       // All of them come at once; the endpoint knows no pages.
       load={() => api.suspension.relatedTenantList({ id })}
       query={{ id }}
-      card={suspension => <SuspensionCard side={ofTenants} suspension={suspension} />}
+      card={suspension => <SuspensionCard side={tenantSuspensionSide} suspension={suspension} />}
     />
   );
 }

@@ -12,7 +12,7 @@ import { offerApproval } from './offerApproval';
 
 const codes = Authority.applySuspension.customer;
 
-const during =
+const hasStatus =
   (...states: CustomerStatus[]) =>
   ({ statusCustomer }: CustomerSuspension) =>
     states.includes(statusCustomer);
@@ -38,15 +38,15 @@ async function approvalRows(id: string) {
   ];
 }
 
-const isUnderWay = ([progress]: readonly ApprovalRow[]) => progress?.outcome === 'other';
+const isInProgress = ([progress]: readonly ApprovalRow[]) => progress?.outcome === 'other';
 
 const openApproval = ({ id, statusCustomer }: CustomerSuspension) => {
-  const wasUnderWay = statusCustomer === 'CHECKING';
+  const wasInProgress = statusCustomer === 'CHECKING';
   return showApproval({
-    title: rows => ((rows ? isUnderWay(rows) : wasUnderWay) ? '审批进度' : '审批结果'),
+    title: rows => ((rows ? isInProgress(rows) : wasInProgress) ? '审批进度' : '审批结果'),
     load: async () => {
       const rows = await approvalRows(id);
-      if (wasUnderWay && !isUnderWay(rows)) recordChanged(id);
+      if (wasInProgress && !isInProgress(rows)) recordChanged(id);
       return rows;
     },
     tips: '审批详情信息可使用企业微信查看',
@@ -59,40 +59,40 @@ export const customerActions: Action<CustomerSuspension>[] = [
     name: '修改',
     icon: 'new_option_icon_edit',
     code: codes.edit,
-    when: during('WAIT_CHECK'),
+    when: hasStatus('WAIT_CHECK'),
     run: openForm('EDIT'),
   },
   ...bdActions<CustomerSuspension>({
     codes: { assign: codes.distributeDeliverBD, change: codes.editDeliverBD },
     idOf: ({ id }) => id,
-    isOpen: during('WAIT_CHECK', 'CHECKING', 'WAIT_SIGN'),
+    needsBd: hasStatus('WAIT_CHECK', 'CHECKING', 'WAIT_SIGN'),
     send: (id, { deliverBdId, deliverBdName, deliverBdPhone }) =>
       api.suspension.customerDistributeDeliverBD({ id, deliverBdId, deliverBdName, deliverBdPhone }),
   }),
   cancelSuspension(['客户', '商户'], {
     code: codes.cancel,
-    when: during('WAIT_CHECK', 'WAIT_SIGN'),
+    when: hasStatus('WAIT_CHECK', 'WAIT_SIGN'),
     cancel: api.suspension.customerCancel,
   }),
   {
     name: '发起审批',
     bar: 'main',
     code: codes.createApproval,
-    when: during('WAIT_CHECK'),
+    when: hasStatus('WAIT_CHECK'),
     run: ({ id }) => offerApproval(id),
   },
   {
     name: '查看审批进度',
     bar: 'main',
     code: codes.approvalResult,
-    when: during('CHECKING'),
+    when: hasStatus('CHECKING'),
     run: openApproval,
   },
   {
     name: '提醒客户签署',
     bar: 'main',
     code: codes.remindSign,
-    when: during('WAIT_SIGN'),
+    when: hasStatus('WAIT_SIGN'),
     run: ({ id, customerOrderId }) =>
       remindSigner({
         query: { customerOrderId },
@@ -109,14 +109,14 @@ export const customerActions: Action<CustomerSuspension>[] = [
     name: '重新发起',
     bar: 'main',
     code: codes.recreate,
-    when: during('REJECT', 'CANCEL'),
+    when: hasStatus('REJECT', 'CANCEL'),
     run: openForm('RECREATE'),
   },
   {
     name: '查看审批结果',
     bar: 'second',
     code: codes.approvalResult,
-    when: during('REJECT'),
+    when: hasStatus('REJECT'),
     run: openApproval,
   },
 ];

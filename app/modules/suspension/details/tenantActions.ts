@@ -10,7 +10,7 @@ const codes = Authority.applySuspension.tenant;
 const isFestival = ({ type }: TenantSuspension) => type === 'SPRING_FESTIVAL';
 
 /** The operator itself settles the festival with all merchants at once. */
-const during =
+const hasStatus =
   (...states: TenantStatus[]) =>
   (suspension: TenantSuspension) =>
     !isFestival(suspension) && states.includes(suspension.status);
@@ -31,26 +31,26 @@ export const tenantActions: Action<TenantSuspension>[] = [
     name: '修改',
     icon: 'new_option_icon_edit',
     code: codes.edit,
-    when: during('WAIT_CONFIRM'),
+    when: hasStatus('WAIT_CONFIRM'),
     run: openForm('EDIT'),
   },
   cancelSuspension(['商户', '客户'], {
     code: codes.cancel,
-    when: suspension => suspension.status === 'PENDING' || during('WAIT_CONFIRM')(suspension),
+    when: suspension => suspension.status === 'PENDING' || hasStatus('WAIT_CONFIRM')(suspension),
     cancel: api.suspension.tenantCancel,
   }),
   {
     name: '提交至商户',
     bar: 'main',
     code: codes.create,
-    when: during('PENDING'),
+    when: hasStatus('PENDING'),
     run: openForm('CREATE'),
   },
   {
     name: '重新发起',
     bar: 'main',
     code: codes.recreate,
-    when: during('REJECT', 'CANCEL'),
+    when: hasStatus('REJECT', 'CANCEL'),
     // The new one takes the place of the old one, also on the way back.
     run: suspension => $replace('TenantApplySuspensionEdit', formOf(suspension, 'RECREATE')),
   },

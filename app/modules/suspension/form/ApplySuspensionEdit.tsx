@@ -6,7 +6,7 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/FormStore';
 import { recordAdded } from '@/kit/screen/recordChanges';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
@@ -18,7 +18,7 @@ import { reasonFields, tickedField, timeFields } from './suspensionFields';
 declare module '@/services/screens' {
   interface Screens {
     ApplySuspensionEdit: {
-      /** Of the suspension that is changed or raised again. */
+      /** The suspension to edit or to raise again. */
       id?: string;
       type: SuspensionType;
       customerOrderId: string;
@@ -55,7 +55,7 @@ const fieldsOf = (type: SuspensionType) => (values: FormValues) => ({
   ...tickedField,
 });
 
-const RENEWED = [
+const REAPPLIED_FIELDS = [
   'beginTime',
   'endTime',
   'contactName',
@@ -63,12 +63,16 @@ const RENEWED = [
   'reasonType',
   'certificateFiles',
 ] as const;
-const CHANGED = [...RENEWED, 'takeHandle', 'reasonExplain', 'repairReason', 'repairRemark'] as const;
+const EDITED_FIELDS = [
+  ...REAPPLIED_FIELDS,
+  'takeHandle',
+  'reasonExplain',
+  'repairReason',
+  'repairRemark',
+] as const;
 
-/** A customer asks for machines to rest: for the first time, otherwise, or once more. */
-export const ApplySuspensionEdit = () => <Opened key={useOpening()} />;
-
-function Opened() {
+/** A customer's application for a suspension: a new one, an edited one, or one that is raised again. */
+export const ApplySuspensionEdit = remountOnNewParams(function ApplySuspensionEdit() {
   const {
     id,
     type = 'SELF_REASON',
@@ -82,7 +86,7 @@ function Opened() {
   const offered = useRequest(() =>
     api.suspension.rentingDeviceList({ customerOrderId, suspensionType: type }),
   );
-  // Ahead of time: they are there when the contact is entered.
+  // Preloads the contacts, so that they can be suggested as soon as the user types.
   const loadContacts = () => api.enter.firstContract({ customerOrderId });
   const contacts = useRequest(loadContacts);
   const suggest = useContactSuggestions(
@@ -93,7 +97,7 @@ function Opened() {
 
   const load = async () => {
     const suspension = await api.suspension.customerDetail({ id });
-    // The form asks once more before it saves. What is chosen by then stays.
+    // The form loads the suspension again before saving. The devices chosen by then have to stay.
     setFormer(shown => shown ?? suspension);
     return suspension;
   };
@@ -104,10 +108,10 @@ function Opened() {
       type={type}
       title={`${isEdit ? '修改' : '申请'}${label}`}
       id={isEdit ? id : undefined}
-      // A first one takes nothing over.
+      // A new application isn't prefilled.
       load={id && actionType !== 'CREATE' ? load : undefined}
       fill={suspension => ({
-        ...pick(suspension, isEdit ? CHANGED : RENEWED),
+        ...pick(suspension, isEdit ? EDITED_FIELDS : REAPPLIED_FIELDS),
         ticked: isEdit ? tickedText(listedDevices(suspension.devices, 'devices')) : undefined,
       })}
       fields={fieldsOf(type)}
@@ -127,7 +131,7 @@ function Opened() {
         if (!isEdit) recordAdded(api.suspension.customerPage);
         if (!savedId) {
           $toast(done);
-          // A first one was begun by choosing its type.
+          // For a new application, the screen where its type was chosen closes as well.
           return $pop(actionType === 'CREATE' ? 2 : 1);
         }
         if (isEdit) $goBack();
@@ -136,7 +140,7 @@ function Opened() {
       }}
     />
   );
-}
+});
 
 const LIMITS: Partial<Record<SuspensionType, string>> = {
   SPRING_FESTIVAL: '仅限除夕前进场的月租设备',

@@ -7,7 +7,7 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/FormStore';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useListSelection';
+import { useListSelection } from '@/modules/component/deviceGroups/useListSelection';
 import { EmptyView } from '@/kit/display/EmptyView';
 import { SectionTitle } from '@/kit/display/SectionTitle';
 import { FormScreen, type FormScreenProps } from '@/kit/screen/FormScreen';
@@ -54,14 +54,14 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
   ...screen
 }: SuspensionFormProps<Declared, Rec, Reply>) {
   const devices = groups && listedDevices(groups, listed);
-  const ticks = useTicks({
+  const ticks = useListSelection({
     items: devices,
     start,
     idOf: device => device.serviceDeviceId,
     isLocked: ({ suspendedInSpring, serviceDeviceId }) =>
       !!suspendedInSpring && !own.includes(serviceDeviceId),
   });
-  const { chosen, boxOver } = ticks;
+  const { chosen, checkboxFor } = ticks;
   const count = chosen.filter(({ disabled }) => !disabled).length;
   const ticked = groups && tickedText(chosen);
   useEffect(() => {
@@ -81,7 +81,7 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
       request={toRequest}
       footer={save => (
         <SelectAllBar
-          box={boxOver(devices ?? [])}
+          checkbox={checkboxFor(devices ?? [])}
           count={count}
           button={{ title: buttonTitle, disabled: !count, onPress: () => save() }}
         />

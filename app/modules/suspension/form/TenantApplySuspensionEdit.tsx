@@ -6,10 +6,10 @@ import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/FormStore';
 import { recordAdded } from '@/kit/screen/recordChanges';
 import { showSaved } from '@/kit/screen/showSaved';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { listedDevices, idsOf, tickedText, type TenantSuspension } from '../Suspension';
-import { confirmMerchant, isAsAgreed } from './confirmMerchant';
+import { confirmMerchant, matchesCustomerTerms } from './confirmMerchant';
 import { SuspensionForm } from './SuspensionForm';
 import { reasonFields, tickedField, timeFields } from './suspensionFields';
 
@@ -34,7 +34,7 @@ const fieldsOf = (type: SuspensionType) => (values: FormValues) => {
   };
 };
 
-const TAKEN_OVER = [
+const PREFILLED_FIELDS = [
   'beginTime',
   'endTime',
   'takeHandle',
@@ -45,14 +45,11 @@ const TAKEN_OVER = [
   'certificateFiles',
 ] as const;
 
-/** What a merchant is asked to agree to: by the customer's suspension, or otherwise. */
-export const TenantApplySuspensionEdit = () => <Opened key={useOpening()} />;
-
 interface Mode {
   lead: string;
   buttonTitle: string;
   load: typeof api.suspension.tenantDetail;
-  /** Declared as a method, it may be narrower than the form knows. Only a new one has to say its id. */
+  /** A method, so that TypeScript accepts functions with narrower parameters. Only `RECREATE` returns an id. */
   save(request: FormValues): Promise<{ id: string } | void>;
 }
 
@@ -77,7 +74,8 @@ const MODES: Record<ActionType, Mode> = {
   },
 };
 
-function Opened() {
+/** The suspension that a merchant is asked to agree to, on the customer's terms or on others. */
+export const TenantApplySuspensionEdit = remountOnNewParams(function TenantApplySuspensionEdit() {
   const {
     id,
     type = 'SELF_REASON',
@@ -98,12 +96,12 @@ function Opened() {
       idKey="tenantSuspensionId"
       load={async () => {
         const loaded = await load({ id });
-        // The form asks once more before it saves. What is chosen by then stays.
+        // The form loads the suspension again before saving. The devices chosen by then have to stay.
         setSuspension(shown => shown ?? loaded);
         return loaded;
       }}
       fill={loaded => ({
-        ...pick(loaded, TAKEN_OVER),
+        ...pick(loaded, PREFILLED_FIELDS),
         ticked: tickedText(listedDevices(loaded.devices, 'composeServiceDevices')),
       })}
       fields={fieldsOf(type)}
@@ -114,7 +112,10 @@ function Opened() {
       along={isNew ? { id, customerSuspensionId } : undefined}
       buttonTitle={buttonTitle}
       confirm={request =>
-        confirmMerchant(actionType === 'EDIT', !!suspension && isAsAgreed(suspension, request as never))
+        confirmMerchant(
+          actionType === 'EDIT',
+          !!suspension && matchesCustomerTerms(suspension, request as never),
+        )
       }
       save={save}
       onSaved={saved => {
@@ -125,4 +126,4 @@ function Opened() {
       }}
     />
   );
-}
+});

@@ -10,7 +10,7 @@ type Original = Pick<TenantSuspension, 'originalBeginTime' | 'originalEndTime' |
 const isSameMoment = (one?: string, other?: string) => !!one && !!other && dayjs(one).isSame(other);
 
 /** Whether a merchant is asked for just what the customer has agreed to. What isn't known of that counts as different. */
-export const isAsAgreed = (
+export const matchesCustomerTerms = (
   { originalBeginTime, originalEndTime, originalServiceDeviceIds = [] }: Original,
   { beginTime, endTime, serviceDeviceIds }: SuspensionTerms & { serviceDeviceIds: string[] },
 ): boolean =>

@@ -66,7 +66,7 @@ export function timeFields(
 }
 
 /** Devices are ticked under the form, which knows them as well: somebody else may choose other ones meanwhile. */
-export const tickedField = { ticked: { called: '报停设备', hiddenItem: true } } satisfies Fields;
+export const tickedField = { ticked: { nameInMessages: '报停设备', hiddenItem: true } } satisfies Fields;
 
 /** Why, and what proves it. */
 export function reasonFields(type: SuspensionType) {

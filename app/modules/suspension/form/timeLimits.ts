@@ -3,10 +3,10 @@ import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import { festivalWindow } from './festival';
 
 /** Whoever stops work for less pays for it. */
-const LEAST_HOURS = 4;
+const MIN_HOURS = 4;
 
 /** With the day on which it begins. */
-const MOST_FESTIVAL_DAYS = 30;
+const MAX_FESTIVAL_DAYS = 30;
 
 interface Limits {
   minDate?: string;
@@ -28,34 +28,34 @@ const isFestival = (type: SuspensionType) => type === 'SPRING_FESTIVAL';
 
 /** When a suspension may begin, given the end that was chosen. */
 export function beginLimits(type: SuspensionType, end?: string | null): Limits {
-  if (!isFestival(type)) return limits(undefined, end ? dayjs(end).subtract(LEAST_HOURS, 'hour') : undefined);
+  if (!isFestival(type)) return limits(undefined, end ? dayjs(end).subtract(MIN_HOURS, 'hour') : undefined);
   const window = festivalWindow();
   // Later there is no end that it could have.
-  return limitsFromToday(window?.start, window?.end.subtract(LEAST_HOURS, 'hour'));
+  return limitsFromToday(window?.start, window?.end.subtract(MIN_HOURS, 'hour'));
 }
 
 /** When it may end, given when it begins. */
 export function endLimits(type: SuspensionType, begin?: string | null): Limits {
-  const least = begin ? dayjs(begin).add(LEAST_HOURS, 'hour') : undefined;
+  const least = begin ? dayjs(begin).add(MIN_HOURS, 'hour') : undefined;
   if (!isFestival(type)) return limits(least);
   const window = festivalWindow();
   const most =
     begin &&
     dayjs(begin)
-      .add(MOST_FESTIVAL_DAYS - 1, 'day')
+      .add(MAX_FESTIVAL_DAYS - 1, 'day')
       .endOf('day');
   return limitsFromToday(least ?? window?.start, most && most.isBefore(window?.end) ? most : window?.end);
 }
 
 export const FESTIVAL_HINT = '报停起始、结束时间应在除夕前后30天内，最长不超过30天';
-const LEAST_HINT = '报停时长应不少于4小时';
+const MIN_HOURS_HINT = '报停时长应不少于4小时';
 
 const isWithin = (time: string, { minDate, maxDate }: Limits) =>
   !(minDate && dayjs(time).isBefore(minDate)) && !(maxDate && dayjs(time).isAfter(maxDate));
 
 /** What is wrong with the times, however they came into the form. */
 export function timeProblem(type: SuspensionType, begin: string, end: string): string | undefined {
-  if (dayjs(end).diff(begin, 'minute') < LEAST_HOURS * 60) return LEAST_HINT;
+  if (dayjs(end).diff(begin, 'minute') < MIN_HOURS * 60) return MIN_HOURS_HINT;
   if (!isFestival(type)) return undefined;
   // Days that have passed since they were chosen may stay: whether it is too late is for the server to say.
   const { maxDate } = endLimits(type, begin);

@@ -7,7 +7,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { RED_GRADIENT, VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyGradients } from '@/VyComponent/base/VyGradients';
-import { RightsDue } from './MissingPermissions';
+import { MissingPermissions } from './MissingPermissions';
 import { UserRow } from './UserRow';
 
 interface HomeFrameProps {
@@ -44,7 +44,7 @@ export function HomeFrame({ action, refreshControl, children }: HomeFrameProps) 
         </View>
         <UserRow>{action}</UserRow>
         {children}
-        <RightsDue />
+        <MissingPermissions />
       </ScrollView>
     </View>
   );

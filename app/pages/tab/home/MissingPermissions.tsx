@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { LoadState } from '@/kit/screen/LoadState';
 import { useRequest } from '@/kit/screen/useRequest';
 import { userStore } from '@/stores/userStore';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 
 async function loadRights(): Promise<string[]> {
   await userStore.getAuthorityList();
@@ -10,11 +10,15 @@ async function loadRights(): Promise<string[]> {
 }
 
 /** A login goes on without its permission codes when they can't be had. No entry shows before they are there. */
-export const RightsDue = observer(function RightsDue() {
+export const MissingPermissions = observer(function MissingPermissions() {
   return !userStore.isAuthorityListSynced() && <Loading />;
 });
 
 function Loading() {
   const request = useRequest(loadRights, { refreshOnWindowFocus: true });
-  return request.data ? <StandIn icon="empty" text="暂无权限访问本页面" /> : <LoadState request={request} />;
+  return request.data ? (
+    <Placeholder icon="empty" text="暂无权限访问本页面" />
+  ) : (
+    <LoadState request={request} />
+  );
 }

@@ -8,10 +8,10 @@ import { expectedCounts, type HomeCounts, toHomeCounts } from './homeCounts';
 export function useHomeCounts() {
   const [home, setHome] = useState<HomeCounts>(() => expectedCounts(userStore.userRoleList));
   const [refreshing, setRefreshing] = useState(false);
-  const [begin] = useState(latest);
+  const [startRequest] = useState(latest);
 
   const load = useCallback(async () => {
-    const isNewest = begin();
+    const isNewest = startRequest();
     // What was there stays when the counts can't be had; a place that was only kept free goes.
     const next = await api.user.getHomeInfo().then(
       reply => toHomeCounts(reply),
@@ -20,7 +20,7 @@ export function useHomeCounts() {
     if (!isNewest()) return;
     setHome(shown => next ?? (shown.counts ? shown : toHomeCounts()));
     setRefreshing(false);
-  }, [begin]);
+  }, [startRequest]);
 
   useEffect(() => void load(), [load]);
 

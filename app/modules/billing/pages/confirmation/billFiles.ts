@@ -34,12 +34,12 @@ export async function loadBillFiles(
   billId: string,
   filetype: BillFile['filetype'],
   /** What they are where neither an extension nor the address tells. */
-  untold = 'pdf',
+  defaultType = 'pdf',
 ): Promise<BillFile[]> {
   const [confirmed, signed] = await Promise.all([bill, api.billing.billFiles({ billId })]);
   const files = toList<SignedFile>(signed?.[isSignedOnline(confirmed) ? 'billESignFiles' : 'billBaseFiles']);
-  return files.map(({ fileId, fileUrl, extension: told }) => {
-    const extension = told || (isPdf({ fileName: fileNameOf('', fileUrl) }) ? 'pdf' : untold);
+  return files.map(({ fileId, fileUrl, extension: stored }) => {
+    const extension = stored || (isPdf({ fileName: fileNameOf('', fileUrl) }) ? 'pdf' : defaultType);
     return { fileId, url: fileUrl, extension, fileName: `账单确认件.${extension}`, filetype };
   });
 }

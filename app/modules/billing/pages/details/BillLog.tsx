@@ -7,7 +7,7 @@ import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { lastKnown } from '@/kit/screen/lastKnown';
 import { LoadState } from '@/kit/screen/LoadState';
 import { PageTabs } from '@/kit/screen/PageTabs';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -22,7 +22,7 @@ declare module '@/services/screens' {
   interface Screens {
     BillLog: {
       billId: string;
-      /** Of the service fee, whose log stands beside that of the rent. */
+      /** The id of the bill for the service fee. Its log has a tab of its own. */
       commissionBillId?: string;
       isServiceBill?: boolean;
     };
@@ -39,14 +39,12 @@ interface BillLogEntry {
   /** What was done. */
   businessTypeDesc?: string;
   operatorTime?: string;
-  /** "UNKNOWN" where nobody did it. */
+  /** "UNKNOWN" if the system did it. */
   operatorName?: string;
 }
 
-/** Who did what with a bill, and what was confirmed on paper. */
-export const BillLog = () => <Opened key={useOpening()} />;
-
-function Opened() {
+/** Shows who did what with a bill, and the files of its confirmation on paper. */
+export const BillLog = remountOnNewParams(function BillLog() {
   const { billId, commissionBillId, isServiceBill = false } = useParams<'BillLog'>();
   const rent = <Log billId={billId} showsFiles />;
   return (
@@ -64,7 +62,7 @@ function Opened() {
       )}
     </View>
   );
-}
+});
 
 function Log({ billId = '', showsFiles = false }: { billId?: string; showsFiles?: boolean }) {
   const [loadFiles] = useState(() => lastKnown(loadBillFiles, []));

@@ -17,7 +17,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { OpenBill } from '../Bill';
 import { partiesOf } from '../BillParties';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
-import { billIs, billTag, isConfirmed } from '../billState';
+import { billHasStatus, billTag, isConfirmed } from '../billState';
 import { hasServiceFee } from '../confirmation/showConfirmation';
 import { amountDue, mayPay, useCheckout } from '../payment/payBill';
 import { RedAmount } from '../RedAmount';
@@ -35,7 +35,7 @@ declare module '@/services/screens' {
   }
 }
 
-const hasPayments = billIs('PAY_SUCCESS', 'PAY_PART_SUCCESS');
+const hasPayments = billHasStatus('PAY_SUCCESS', 'PAY_PART_SUCCESS');
 
 const tabsOf = (bill: OpenBill, side: BillSide): PageTab[] => [
   {

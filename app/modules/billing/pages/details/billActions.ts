@@ -9,7 +9,7 @@ import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import type { OpenBill } from '../Bill';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
-import { billIs, isConfirmed, isSettling } from '../billState';
+import { billHasStatus, isConfirmed, isSettling } from '../billState';
 import { hasServiceFee, showConfirmation } from '../confirmation/showConfirmation';
 import { amountDue, mayPay, payBill } from '../payment/payBill';
 import { loadBillDay } from './loadBill';
@@ -82,13 +82,13 @@ export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: 
       name: '上传账单确认件',
       icon: 'bubble_file_text',
       code: codes.comfirm,
-      when: billIs('BILLED', 'APPROVE_REJECT'),
+      when: billHasStatus('BILLED', 'APPROVE_REJECT'),
       run: () => upload(bill, side),
     },
     {
       name: '审批进度',
       icon: 'bubble_process',
-      when: billIs('APPROVING', 'APPROVE_REJECT'),
+      when: billHasStatus('APPROVING', 'APPROVE_REJECT'),
       run: () =>
         showApproval({
           title: '审批进度',
@@ -121,7 +121,7 @@ export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: 
       name: '账单支付',
       bar: 'main',
       when: () => isPayable,
-      ready: () => Number(amountDue(bill)) > 0,
+      isEnabled: () => Number(amountDue(bill)) > 0,
       run: payBill,
     },
   ];

@@ -7,7 +7,7 @@ import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
 import type { OpenBill } from '../Bill';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
-import { billIs, isConfirmed, isSettling } from '../billState';
+import { billHasStatus, isConfirmed, isSettling } from '../billState';
 import { showConfirmation } from '../confirmation/showConfirmation';
 import { periodOf } from '../periodOf';
 import { yuan } from '../yuan';
@@ -117,7 +117,7 @@ function totalRows({ summary = {}, showCancelField, cooperationMode }: OpenBill,
   return [{ name: '本期总费用', value: yuan(summary.totalFee) }, ...(showsOpen ? open : [])];
 }
 
-const hasPayment = billIs(
+const hasPayment = billHasStatus(
   'PAY_SUCCESS',
   'PAY_PART_SUCCESS',
   'SETTLE_ABLE',

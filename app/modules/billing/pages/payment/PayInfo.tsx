@@ -5,7 +5,7 @@ import { isIntermediateMode } from '@/modules/component/opportunity/cooperationM
 import { BottomActionBar } from '@/kit/screen/BottomActionBar';
 import { LoadState } from '@/kit/screen/LoadState';
 import { RecordSections } from '@/kit/screen/RecordSections';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
@@ -24,7 +24,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Nothing of the two is shown without the other: the money would go to the wrong company. */
+/** Loads a bill and the payee's account. Fails if either is missing, as the money might go to the wrong company. */
 async function loadTransfer(billId: string) {
   const bill = await billSides.BillingCustomer.details({ billId });
   const payee = isIntermediateMode(bill.cooperationMode)
@@ -34,10 +34,8 @@ async function loadTransfer(billId: string) {
   return { bill, payee };
 }
 
-/** How a customer pays a bill by transfer. */
-export const PayInfo = () => <Opened key={useOpening()} />;
-
-function Opened() {
+/** Shows the amount and the bank account with which a customer pays a bill by transfer. */
+export const PayInfo = remountOnNewParams(function PayInfo() {
   const { billId = '' } = useParams<'PayInfo'>();
   const request = useRequest(() => loadTransfer(billId));
   if (!request.data) {
@@ -79,7 +77,7 @@ function Opened() {
       )}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: color.bg_secondary },

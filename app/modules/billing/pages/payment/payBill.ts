@@ -2,14 +2,14 @@ import { useCallback } from 'react';
 import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { events } from '@/services/events';
-import { front } from '@/services/appShell';
+import { appShell } from '@/services/appShell';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
 import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import type { Bill, OpenBill } from '../Bill';
 import { type BillSide, isCustomerBill } from '../billSides';
-import { billIs } from '../billState';
+import { billHasStatus } from '../billState';
 
 declare module '@/services/events' {
   interface AppEvents {
@@ -30,9 +30,9 @@ const HIGHEST_BY_CODE = 100_000;
 
 type Payable = Bill | OpenBill;
 
-const owed = (bill: Partial<OpenBill>) => bill.summary ?? bill;
+const totalsOf = (bill: Partial<OpenBill>) => bill.summary ?? bill;
 
-const isPayable = billIs('CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS');
+const isPayable = billHasStatus('CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS');
 
 /** Merchants' bills are settled elsewhere. */
 export const mayPay = (bill: Payable, side: BillSide): boolean =>
@@ -40,14 +40,14 @@ export const mayPay = (bill: Payable, side: BillSide): boolean =>
 
 /** What the customer has to pay now. */
 export function amountDue(bill: Partial<OpenBill>): number | string | undefined {
-  const { amount2Received, custAmount2Received } = owed(bill);
+  const { amount2Received, custAmount2Received } = totalsOf(bill);
   return isIntermediateMode(bill.cooperationMode) ? amount2Received : custAmount2Received;
 }
 
 /** Leads to where a customer pays the bill: a code, the account for a transfer, or the checkout page. */
 export function payBill(bill: Payable): void {
   const { id: billId } = bill;
-  const { amount2Received } = owed(bill);
+  const { amount2Received } = totalsOf(bill);
   if (!isIntermediateMode(bill.cooperationMode)) return openCheckout(billId, amount2Received);
   if (Number(amount2Received ?? 0) > HIGHEST_BY_CODE) $navigate('PayInfo', { billId, type: 'customer' });
   else {
@@ -67,16 +67,16 @@ let opener = '';
 export const useCheckout = () =>
   useWhileFocused(
     useCallback(() => {
-      if (!front.isInterrupted(opener)) endCheckout();
+      if (!appShell.isInterrupted(opener)) endCheckout();
     }, []),
   );
 
 /** Opens the checkout page, whose outcome counts once, and only for this bill. */
 function openCheckout(billId: string, amount2Received?: number | string): void {
   endCheckout();
-  opener = front.screen() ?? '';
+  opener = appShell.currentScreenId() ?? '';
   endCheckout = events.on('H5_WRITE_OFF_RESULT', result => {
-    const [left, paid] = [amountOf(result.needToPaidAmount), amountOf(result.payAmount)];
+    const [left, paid] = [parseAmount(result.needToPaidAmount), parseAmount(result.payAmount)];
     if (String(result.billId) !== String(billId) || left === undefined || paid === undefined) return;
     endCheckout();
     recordChanged(billId);
@@ -92,7 +92,7 @@ function openCheckout(billId: string, amount2Received?: number | string): void {
 }
 
 /** An amount as a page tells it: a missing one is 0, and nothing stands for what is no amount. */
-function amountOf(told: unknown = 0): number | undefined {
-  const amount = Number(told);
+function parseAmount(sent: unknown = 0): number | undefined {
+  const amount = Number(sent);
   return Number.isFinite(amount) && amount >= 0 ? amount : undefined;
 }

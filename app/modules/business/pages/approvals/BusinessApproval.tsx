@@ -1,9 +1,9 @@
 import { api } from '@/api/api';
 import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import { OwnerCorner } from '@/kit/InfoCard/OwnerCorner';
-import { isJointVenture } from '@/modules/component/opportunity/opportunity';
+import { isJointVenture } from '@/modules/component/opportunity/cooperationMode';
 import { ListScreen } from '@/kit/screen/ListScreen';
-import { approvalColor, awaitsLawyer, type LegalApprovalRecord } from './LegalApprovalRecord';
+import { approvalColor, isPendingLegalApproval, type LegalApprovalRecord } from './LegalApprovalRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -41,7 +41,7 @@ function BusinessApprovalCard({ approval }: { approval: LegalApprovalRecord }) {
         { name: '预计进场时间', value: approval.entryDate },
         { name: '施工地点', value: approval.districtName },
       ]}
-      footer={awaitsLawyer(approval) ? [{ title: '法务审批', onPress: open }] : undefined}
+      footer={isPendingLegalApproval(approval) ? [{ title: '法务审批', onPress: open }] : undefined}
     />
   );
 }

@@ -3,13 +3,13 @@ import { api } from '@/api/api';
 import { isRefusal } from '@/api/ApiError';
 import type { FormValues } from '@/form/fields';
 import { askReason } from '@/kit/review/askReason';
-import { decide } from '@/kit/review/submitDecision';
+import { submitDecision } from '@/kit/review/submitDecision';
 import { ask } from '@/kit/screen/ask';
 import { BottomActionBar } from '@/kit/screen/BottomActionBar';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import { approvalFields } from './approvalFields';
-import { awaitsLawyer, type LegalApprovalRecord, type LegalDecision } from './LegalApprovalRecord';
+import { isPendingLegalApproval, type LegalApprovalRecord, type LegalDecision } from './LegalApprovalRecord';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 const title = '法务审批';
 
 /** The head of each side shows whose terms stand under it. */
-const filled = (approval: LegalApprovalRecord): FormValues => ({
+const approvalValues = (approval: LegalApprovalRecord): FormValues => ({
   ...approval,
   head: approval,
   tenantBusinessList: approval.tenantBusinessList?.map(part => ({ ...part, head: part })),
@@ -43,12 +43,13 @@ async function approve(decision: LegalDecision): Promise<void> {
   try {
     await api.businessApproval.approval(decision);
   } catch (error) {
-    if (isRefusal(error) && !awaitsLawyer(await api.businessApproval.detail({ id: decision.id }))) $goBack();
+    if (isRefusal(error) && !isPendingLegalApproval(await api.businessApproval.detail({ id: decision.id })))
+      $goBack();
     throw error;
   }
 }
 
-const askPass = () => ask({ title, text: '已确认审核结果，审核通过？', confirm: '审核通过' });
+const confirmApproval = () => ask({ title, text: '已确认审核结果，审核通过？', confirm: '审核通过' });
 
 const askOpinion = () =>
   askReason({ title, placeholder: '审核不通过，请填写审批意见', confirm: '审核不通过' });
@@ -61,18 +62,18 @@ export function BusinessApprovalDetail() {
       title="商机审批(法务)"
       titleBar={{ isGradients: true, barStyle: 'light-content' }}
       id={id}
-      decides
+      isDecision
       load={() => api.businessApproval.detail({ id })}
-      fill={filled}
+      fill={approvalValues}
       fields={approvalFields}
-      save={(decision: LegalDecision) => decide(id, () => approve(decision), '审批完成')}
+      save={(decision: LegalDecision) => submitDecision(id, () => approve(decision), '审批完成')}
       onSaved={() => $goBack()}
       footer={(save, values) =>
-        awaitsLawyer(values as Partial<LegalApprovalRecord>) && (
+        isPendingLegalApproval(values as Partial<LegalApprovalRecord>) && (
           <BottomActionBar
             title="审核通过"
             onPress={async () => {
-              if (await askPass())
+              if (await confirmApproval())
                 await save({ request: terms => decisionOf(terms as Partial<LegalDecision>, true) });
             }}
             subTitle="审核不通过"

@@ -50,7 +50,7 @@ export interface LegalApprovalRecord extends FreeTerms {
   tenantBusinessList?: LegalApprovalSublet[];
 }
 
-export const awaitsLawyer = ({ legalApprovalStatus }: Partial<LegalApprovalRecord>): boolean =>
+export const isPendingLegalApproval = ({ legalApprovalStatus }: Partial<LegalApprovalRecord>): boolean =>
   legalApprovalStatus === 'WAIT_APPROVAL';
 
 const LegalApprovalStatusColor: Record<string, string | undefined> = {

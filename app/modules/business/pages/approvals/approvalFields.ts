@@ -1,7 +1,7 @@
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { ApprovalHead, MerchantHead } from './heads';
-import { type FreeTerms, awaitsLawyer, type LegalApprovalRecord } from './LegalApprovalRecord';
+import { type FreeTerms, isPendingLegalApproval, type LegalApprovalRecord } from './LegalApprovalRecord';
 
 const termsFields = ({ settlementPaymentType }: Partial<FreeTerms>, editable: boolean) => {
   const text = { valueType: 'textArea', numberOfLines: 2, editable } as const;
@@ -16,18 +16,18 @@ const termsFields = ({ settlementPaymentType }: Partial<FreeTerms>, editable: bo
   } satisfies Fields;
 };
 
-/** The terms that a lawyer may reword while the approval is pending: the customer's, and those of each merchant. */
+/** The terms of the customer and of each merchant. A lawyer can edit them while the approval is pending. */
 export function approvalFields(_: FormValues, approval: Partial<LegalApprovalRecord>) {
-  const editable = awaitsLawyer(approval);
+  const editable = isPendingLegalApproval(approval);
   return {
-    head: { valueType: 'own', content: ApprovalHead },
+    head: { valueType: 'custom', content: ApprovalHead },
     ...termsFields(approval, editable),
     tenantBusinessList: {
       title: '转租商户',
       valueType: 'rows',
       hidden: !approval.tenantBusinessList?.length,
       fields: (part: FormValues) => ({
-        head: { valueType: 'own', content: MerchantHead },
+        head: { valueType: 'custom', content: MerchantHead },
         ...termsFields(part, editable),
       }),
     },

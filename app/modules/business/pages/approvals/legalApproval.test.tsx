@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { where } from '@gateway/lists';
-import { openScreen, openScreens } from '@tests/openScreen';
+import { openScreen, openScreenNames } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 test('what a lawyer rewords for one merchant reaches that merchant’s terms, and a refusal needs its reason', async () => {
@@ -26,9 +26,9 @@ test('a decision that got no answer leaves the form as it is; once it turns out 
   const gateway = await openScreen('BusinessApproval');
   const approve = () => press('审核通过', '审核通过');
   await press('法务审批');
-  gateway.lose('businessApproval.approval');
+  gateway.loseResponse('businessApproval.approval');
   await approve();
-  expect(openScreens()).toContain('BusinessApprovalDetail');
+  expect(openScreenNames()).toContain('BusinessApprovalDetail');
   await approve();
-  expect(openScreens()).toEqual(['Start', 'BusinessApproval']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessApproval']);
 });

@@ -2,7 +2,7 @@ import { where } from '@gateway/lists';
 import { act, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { clipboard } from '@/platform/clipboard';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 test('a partner’s first bank card is bound, and changed from then on', async () => {
@@ -34,7 +34,7 @@ test('the list of partners leads to what each has brought, and says whose accoun
     where(model.clues.all, { channelUserId: partner!.id }).length,
   );
   act(() => $goBack());
-  await pass(1000);
+  await advanceTime(1000);
   expect(disabled()).toBe(before + 1);
 });
 
@@ -50,10 +50,10 @@ test('an account is disabled and enabled again, and tells who did it while it is
 
 test('an invitation is copied in capitals, and its link shared, which is asked for again where it got lost', async () => {
   const write = jest.spyOn(clipboard, 'write').mockResolvedValue(true);
-  const { lose } = await openScreen('ChannelDetails', { userId: '220002' });
-  lose('channel.shareUrl');
+  const { loseResponse } = await openScreen('ChannelDetails', { userId: '220002' });
+  loseResponse('channel.shareUrl');
   act(() => $navigate('MyInvitationCode'));
-  await pass(500);
+  await advanceTime(500);
   await press('复制邀请码', '分享链接');
   expect(screen.getByText('分享链接为空，请稍后再试~！')).toBeOnTheScreen();
   await press('分享链接');

@@ -22,10 +22,10 @@ declare module '@/services/screens' {
 /** One clue, and what becomes of it. */
 export function ClueDetails() {
   const { id, type } = useParams<'ClueDetails'>();
-  return <Opened key={id} isChannel={type === 'channel'} />;
+  return <OpenClue key={id} isChannel={type === 'channel'} />;
 }
 
-function Opened({ isChannel }: { isChannel: boolean }) {
+function OpenClue({ isChannel }: { isChannel: boolean }) {
   const [actions] = useState(() => clueActions(isChannel));
   return (
     <DetailScreen

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { decide } from '@/kit/review/submitDecision';
+import { submitDecision } from '@/kit/review/submitDecision';
 import { reasonField } from '@/kit/review/reasonField';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
@@ -33,7 +33,9 @@ export function InvalidClue() {
       fields={fields}
       id={id}
       request={({ msg }) => ({ msg: String(msg).trim() })}
-      save={(reason: { id: string; msg: string }) => decide(id, () => api.clue.invalid(reason), '操作成功！')}
+      save={(reason: { id: string; msg: string }) =>
+        submitDecision(id, () => api.clue.invalid(reason), '操作成功！')
+      }
       saveTitle="提交"
       onSaved={() => $goBack()}
     />

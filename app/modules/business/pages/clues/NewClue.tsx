@@ -5,7 +5,7 @@ import { recordAdded } from '@/kit/screen/recordChanges';
 import { showSaved } from '@/kit/screen/showSaved';
 import { useParams } from '@/kit/screen/useParams';
 import { clueCustomerFields, clueDemandFields } from './clueFields';
-import { clueRequest, filledClue, NEW_CLUE } from './clueForm';
+import { clueRequest, clueValues, NEW_CLUE } from './clueForm';
 
 interface NewClueParams {
   /** The clue to edit. */
@@ -23,7 +23,7 @@ declare module '@/services/screens' {
 }
 
 async function startingValues({ id, customerId }: NewClueParams): Promise<FormValues> {
-  if (id) return filledClue(await api.clue.details({ id }));
+  if (id) return clueValues(await api.clue.details({ id }));
   const customer = customerId && (await api.customer.details({ id: customerId }));
   if (!customer) return NEW_CLUE;
   const { name, contacts, phone } = customer;

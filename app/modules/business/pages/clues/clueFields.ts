@@ -14,7 +14,7 @@ interface PickedCustomer {
   phone?: string;
 }
 
-const followCustomer = (customer: PickedCustomer | null) =>
+const contactOfCustomer = (customer: PickedCustomer | null) =>
   customer ? { customerContacts: customer.contacts ?? '', customerPhone: customer.phone ?? '' } : {};
 
 /** Whom the clue is about. */
@@ -26,7 +26,7 @@ export const clueCustomerFields = (isSettled: boolean) =>
       required: true,
       from: SELECT_TYPE.pagedCustomer,
       disabled: isSettled,
-      sets: followCustomer,
+      sets: contactOfCustomer,
     },
     customerContacts: { title: '客户联系人', required: true, maxLength: 10 },
     customerPhone: { title: '联系人电话', required: true, maxLength: 12, rules: [{ type: 'phone' }] },
@@ -45,7 +45,7 @@ function refusePast(day: unknown): void {
 /** A place on the map as the form shows it. */
 export const placeChoice = (place: Partial<MapAddress>) => ({ label: addressText(place), value: place });
 
-function keepLast(_row: FormValues, count: number): void {
+function refuseRemovingLast(_row: FormValues, count: number): void {
   if (count === 1) throw new Error('至少保留一个设备需求');
 }
 
@@ -78,11 +78,11 @@ export const clueDemandFields = {
     splitLine: true,
   },
   deviceCategory: {
-    called: '设备需求',
+    nameInMessages: '设备需求',
     valueType: 'rows',
     add: '添加设备品类',
     remove: '删除设备',
-    mayRemove: keepLast,
+    beforeRemove: refuseRemovingLast,
     fields: {
       deviceCategoryIds: {
         title: '设备需求',

@@ -8,19 +8,19 @@ import type { ClueForm, ClueRecord } from './ClueRecord';
 
 type ClueValues = ValuesOf<ReturnType<typeof clueCustomerFields> & typeof clueDemandFields>;
 
-/** A new clue asks for one kind of machines at least. */
+/** A new clue starts with one empty device demand, as it needs at least one. */
 export const NEW_CLUE: FormValues = { deviceCategory: [{}] };
 
 const levelOf = ({ clueLevel, clueLevelLabel }: ClueRecord) =>
   clueLevel === 'NONE' ? undefined : { label: clueLevelLabel, value: clueLevel };
 
-/** A saved clue as the form takes it over. */
-export const filledClue = (clue: ClueRecord): FormValues => ({
+/** Fills the form with a stored clue. */
+export const clueValues = (clue: ClueRecord): FormValues => ({
   ...pick(clue, ['customerContacts', 'customerPhone', 'expiration', 'addressDescription']),
   customerId: { label: clue.customerName, value: clue.customerId },
   clueLevel: levelOf(clue),
   division: divisionsOf(clue),
-  // Its divisions are those of the clue, which are asked for by themselves.
+  // Without province, city and district, as these have a field of their own.
   address: clue.address && placeChoice(withoutDivisions(clue.address as MapAddress)),
   constructionType: { label: clue.constructionTypeLabel, value: clue.constructionType },
   deviceCategory: clue.deviceCategory?.map(({ deviceCategoryIds, ...device }) => ({
@@ -31,7 +31,6 @@ export const filledClue = (clue: ClueRecord): FormValues => ({
   })),
 });
 
-/** What is sent to save a clue. */
 export const clueRequest = ({ division, address, deviceCategory, ...values }: ClueValues) => {
   const divisions = divisionsOf((division ?? {}) as Divisions);
   return {

@@ -1,5 +1,5 @@
 import { fireEvent, screen, within } from '@testing-library/react-native';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 test('a clue is declared invalid with a reason, which goes out without the blanks around it', async () => {
@@ -36,7 +36,7 @@ test('what partners brought and nobody has worked on is listed by itself, and st
   expect(clues.length).toBeGreaterThan(1);
   for (const clue of clues) expect(within(clue).getByText('待处理')).toBeOnTheScreen();
   fireEvent.press(clues[0]!);
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByRole('button', { name: '转化商机' })).toBeOnTheScreen();
   await press('更多操作');
   expect(screen.getAllByRole('menuitem')).toHaveLength(1);

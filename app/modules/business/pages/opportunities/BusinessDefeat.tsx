@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { type GivenUp, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
+import { type DefeatChoice, reasonPickers, reasonRequest } from '@/modules/component/reasons/reasonPickers';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 
@@ -21,7 +21,7 @@ declare module '@/services/screens' {
   }
 }
 
-function fields(values: GivenUp) {
+function fields(values: DefeatChoice) {
   const reasons = reasonPickers(values, { page: 'CLIENT_BUSINESS_MANAGE_PAGE', word: '战败原因' });
   return {
     ...reasons,

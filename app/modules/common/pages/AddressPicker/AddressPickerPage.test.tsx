@@ -2,15 +2,15 @@ import type { Model } from '@gateway/model/createModel';
 import { fireEvent, screen } from '@testing-library/react-native';
 import axios, { type AxiosResponse } from 'axios';
 import type { FeatureScreen } from '@/services/screens';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
-import { standAt } from '@tests/mockLocation';
+import { mockLocation } from '@tests/mockLocation';
 
 const searched = () => screen.getByPlaceholderText(/^搜索地点/);
 const search = async (text: string) => {
   fireEvent(searched(), 'focus');
   fireEvent.changeText(searched(), text);
-  await pass(500);
+  await advanceTime(500);
 };
 
 test('a place is searched for in the city it lies in, looked at, and handed over', async () => {
@@ -33,7 +33,7 @@ test('a place is searched for in the city it lies in, looked at, and handed over
     await search('体育馆');
     await press('取消');
     fireEvent(searched(), 'focus');
-    await pass(late);
+    await advanceTime(late);
     expect(screen.queryByText('网络连接错误！')).toBeNull();
   }
   axios.defaults.adapter = () => Promise.reject(new Error('Network Error'));
@@ -47,7 +47,7 @@ test('a place is searched for in the city it lies in, looked at, and handed over
   axios.defaults.adapter = adapter;
   await search('体育馆');
   fireEvent.press(screen.getAllByLabelText('在地图上查看')[4]!);
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('取消')).toBeOnTheScreen();
   await press('体育馆产业园');
   expect(screen.queryByText('取消')).toBeNull();
@@ -58,12 +58,12 @@ test('a place is searched for in the city it lies in, looked at, and handed over
   fireEvent(searched(), 'focus');
   expect(screen.getByText('医院产业园')).toBeOnTheScreen();
   await press('取消', '确认');
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
   expect(onSelectChange.mock.calls).toMatchObject([[{ cityName: '广州市', address: '创业街25号' }]]);
 });
 
 test('the map goes to a city of the list, and back to the one where the phone is', async () => {
-  standAt({ latitude: 31.82, longitude: 117.23 });
+  mockLocation({ latitude: 31.82, longitude: 117.23 });
   const onSelectChange = jest.fn();
   const defaultAddress = { address: '宜山路1618号', latitude: 31.1705, longitude: 121.4002 };
   await openScreen('AddressPickerPage', { defaultAddress, onSelectChange });

@@ -3,7 +3,7 @@ import { BottomActionBar } from '@/kit/screen/BottomActionBar';
 import { lookUp } from '@/kit/screen/lookUp';
 import { useParams } from '@/kit/screen/useParams';
 import { events } from '@/services/events';
-import { known, type Poi } from '@/services/places/mapServices';
+import { textOrEmpty, type Poi } from '@/services/places/mapServices';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { toPosition } from '@/VyComponent/base/VyMap/toPosition';
@@ -37,7 +37,7 @@ const START = { target: BEIJING, zoom: 14 };
 
 /** A place of the search; its coordinates are one text. */
 const positionOf = ({ location }: Poi) => {
-  const [longitude, latitude] = known(location).split(',');
+  const [longitude, latitude] = textOrEmpty(location).split(',');
   return toPosition({ latitude, longitude });
 };
 
@@ -94,7 +94,7 @@ export function AddressPickerPage() {
         onFocus={() => search.setIsSearching(true)}
         onChange={search.search}
         onCancel={() => {
-          search.giveUp();
+          search.cancelSearch();
           leaveSearch();
         }}
       />

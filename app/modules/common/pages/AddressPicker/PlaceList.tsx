@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import type { Poi } from '@/services/places/mapServices';
-import { StandIn } from '@/VyComponent/base/list/Placeholder';
+import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -23,7 +23,7 @@ export const PlaceList = ({ places, failure, onRetry, onPick, onShow }: PlaceLis
     style={[StyleSheet.absoluteFill, places.length || failure ? styles.list : styles.cover]}
     keyboardShouldPersistTaps="handled"
   >
-    {!!failure && <StandIn text={failure} onRetry={onRetry} />}
+    {!!failure && <Placeholder text={failure} onRetry={onRetry} />}
     {places.map((place, index) => (
       <View key={`${place.location}${index}`} style={styles.row}>
         <VyTouch style={styles.place} onPress={() => onPick(place)}>

@@ -1,7 +1,7 @@
 import { connectGateway } from '@gateway/connectGateway';
 import { act, renderHook } from '@testing-library/react-native';
 import axios, { type AxiosAdapter } from 'axios';
-import { standAt } from '@tests/mockLocation';
+import { mockLocation } from '@tests/mockLocation';
 import { useMarkedAddress } from './useMarkedAddress';
 
 const SHANGHAI = { latitude: 31.221, longitude: 121.544 };
@@ -43,7 +43,7 @@ test('who confirms while the phone is being located gets where it is', async () 
   const answer = heldAnswers();
   const picker = open();
   await answer(0);
-  standAt(GUANGZHOU);
+  mockLocation(GUANGZHOU);
   act(() => void picker.current.locate());
   const confirmed = picker.current.chosen();
   await act(() => new Promise(setImmediate));
@@ -74,7 +74,7 @@ test('the phone is marked also where the map knows no address, and the city to s
   connectGateway();
   const picker = open();
   await handedBack(picker);
-  standAt(AT_SEA);
+  mockLocation(AT_SEA);
   expect(await act(() => picker.current.locate())).toBe(true);
   expect(picker.current.point.current).toMatchObject(AT_SEA);
   expect(await handedBack(picker)).toBeUndefined();

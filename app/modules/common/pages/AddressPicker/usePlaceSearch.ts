@@ -28,14 +28,14 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
     }
   };
   /** What was found is there again with the next search, but neither a failure nor what comes late. */
-  const giveUp = () => {
+  const cancelSearch = () => {
     begin();
     setText('');
     setFailure('');
   };
   /** What was found belongs to another place by now. */
   const clear = () => {
-    giveUp();
+    cancelSearch();
     setPlaces([]);
   };
   /** Clears once that has led to another place, unless something else was typed meanwhile. */
@@ -44,5 +44,5 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
     if ((await move) && isUntouched()) clear();
   };
 
-  return { isSearching, setIsSearching, text, giveUp, clear, clearAfter, places, failure, search };
+  return { isSearching, setIsSearching, text, cancelSearch, clear, clearAfter, places, failure, search };
 }

@@ -22,7 +22,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { AuthorizerCard } from './AuthorizerCard';
-import { areSame, asNamed, choiceProblem, leavesForNew, needsIdNumber } from './choice';
+import { areSamePeople, toOrderAuthorizer, choiceProblem, personToReplace, needsIdNumber } from './choice';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -55,7 +55,7 @@ export function MultipleSelectList() {
   const [named, setNamed] = useState(value);
   const [ticked, setTicked] = useState(() => value.map(({ id }) => id));
 
-  const [pulled, setPulled] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
   const request = useRequest(() => api.customer.authorizerList({ id: customerId }), {
     refreshOnWindowFocus: true,
   });
@@ -66,10 +66,10 @@ export function MultipleSelectList() {
     isSigner: [person, ...known].some(({ id, isSigner }) => isSigner && id === person.id),
   }));
 
-  const pull = async () => {
-    setPulled(true);
+  const refreshList = async () => {
+    setIsRefreshing(true);
     await request.refresh();
-    setPulled(false);
+    setIsRefreshing(false);
   };
   const press = (person: SiteAuthorizer) => {
     if (isLocked(person, data)) return $toast(LOCKED);
@@ -80,7 +80,7 @@ export function MultipleSelectList() {
       title,
       customerId,
       isLeague,
-      leaving: leavesForNew(people, ticked),
+      leaving: personToReplace(people, ticked),
     });
   const edit = (item: SiteAuthorizer) => {
     if (isLocked(item, data)) return $toast('不可修改原个人签订单的现场授权人');
@@ -92,7 +92,7 @@ export function MultipleSelectList() {
     const chosen = people.filter(({ id }) => ticked.includes(id));
     const problem = choiceProblem(people, chosen, title);
     if (problem) return $toast(problem);
-    if (!areSame(chosen, value)) onChange?.(chosen.map(asNamed));
+    if (!areSamePeople(chosen, value)) onChange?.(chosen.map(toOrderAuthorizer));
     $goBack();
   };
 
@@ -104,7 +104,7 @@ export function MultipleSelectList() {
           {people.length > 0 && <TipBar iconName="icon_info" text={TIP} />}
           <ScrollView
             contentContainerStyle={styles.list}
-            refreshControl={<PullToRefresh refreshing={pulled} onRefresh={pull} />}
+            refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refreshList} />}
           >
             {people.length === 0 && (
               <EmptyView iconName="new_empty" tip="暂无授权人">

@@ -1,5 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 const CONFIRM = '确认以上选择的授权人';
@@ -21,24 +21,24 @@ async function open(value: (typeof named)[] = []) {
 }
 
 test('ticks outlive a new person, who is added once even if nobody makes room', async () => {
-  const { onChange, model, lose } = await open();
+  const { onChange, model, loseResponse } = await open();
   const old = model.authorizers.get('820001');
   for (let count = 3; count < 10; count++) model.authorizers.add({ ...old, authorizerName: `老${count}` });
   await press('添加授权人');
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
 
   await press('林俊峰', '添加授权人');
   fill('填写姓名', '赵六');
   fill('填写手机号', '13900000009');
-  lose('customer.deleteAuthorizer');
+  loseResponse('customer.deleteAuthorizer');
   await press('确认新增');
-  expect(openScreens()).toEqual(['Start', 'MultipleSelectList']);
+  expect(openScreenNames()).toEqual(['Start', 'MultipleSelectList']);
   expect(model.authorizers.all.filter(({ authorizerName }) => authorizerName === '赵六')).toHaveLength(1);
 
   await press(CONFIRM);
   expect(onChange.mock.calls).toEqual([[[named]]]);
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('a change of somebody on the order goes back to it; where nothing changed, nothing does', async () => {
@@ -46,11 +46,11 @@ test('a change of somebody on the order goes back to it; where nothing changed, 
   await press('林俊峰', CONFIRM);
   expect(screen.getByText('请选择现场授权人')).toBeOnTheScreen();
   await press('林俊峰', CONFIRM);
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
   expect(onChange).not.toHaveBeenCalled();
 
   act(() => $navigate('MultipleSelectList', { title, customerId, value: [named], onChange }));
-  await pass(1000);
+  await advanceTime(1000);
   await press('编辑林俊峰');
   fill('填写手机号', '13900000010');
   await press('确认修改');
@@ -65,9 +65,9 @@ test('who has signed the order is neither deleted nor changed, everybody else is
   await press('编辑王建国', '删除');
   expect(screen.getByText('该授权人为订单签署人，不允许调整。')).toBeOnTheScreen();
   await press('确认修改');
-  expect(openScreens()).toContain('AddMultipleSelectItem');
+  expect(openScreenNames()).toContain('AddMultipleSelectItem');
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
 
   await press('编辑林俊峰', '删除', '确定');
   expect(screen.queryByText('林俊峰')).toBeNull();

@@ -1,4 +1,4 @@
-import { choiceProblem, leavesForNew, needsIdNumber } from './choice';
+import { choiceProblem, personToReplace, needsIdNumber } from './choice';
 
 test.each([
   ['FULL_PREPAY', 'OFFLINE_SIGN', false],
@@ -23,10 +23,10 @@ test.each([
 });
 
 test('where ten people are kept, the last one who is not ticked leaves for a new one', () => {
-  expect(leavesForNew(people(9), [])).toBeUndefined();
-  expect(leavesForNew(people(10), ['9', '7'])).toBe('8');
+  expect(personToReplace(people(9), [])).toBeUndefined();
+  expect(personToReplace(people(10), ['9', '7'])).toBe('8');
   const signer = { id: '9', isSigner: true };
-  expect(leavesForNew([...people(9), signer], [])).toBe('8');
+  expect(personToReplace([...people(9), signer], [])).toBe('8');
   const everybody = people(10).map(({ id }) => id);
-  expect(leavesForNew(people(10), everybody)).toBeUndefined();
+  expect(personToReplace(people(10), everybody)).toBeUndefined();
 });

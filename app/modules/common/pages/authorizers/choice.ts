@@ -3,8 +3,8 @@ import { PAYMENT_TYPE, SIGN_METHOD } from '@/config/enums/leaseEnums';
 import type { AuthorizedOrder, SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 
 /** How many people an order names at most, and how many a customer keeps. */
-const MOST_CHOSEN = 5;
-const MOST_KEPT = 10;
+const MAX_CHOSEN = 5;
+const MAX_KEPT = 10;
 
 const WITHOUT_DEBT: unknown[] = [
   PAYMENT_TYPE.FULL_PREPAY.value,
@@ -21,11 +21,11 @@ export const needsIdNumber = ({ settlementInvoiceTerms, signMethod }: Authorized
 export function choiceProblem(people: SiteAuthorizer[], chosen: SiteAuthorizer[], title: string) {
   if (people.length === 0) return `暂无可选择的${title}，请添加${title}`;
   if (chosen.length === 0) return `请选择${title}`;
-  if (chosen.length > MOST_CHOSEN) return `最多选择${MOST_CHOSEN}名${title}`;
+  if (chosen.length > MAX_CHOSEN) return `最多选择${MAX_CHOSEN}名${title}`;
 }
 
 /** What an order keeps of a person. */
-export const asNamed = (person: SiteAuthorizer): SiteAuthorizer =>
+export const toOrderAuthorizer = (person: SiteAuthorizer): SiteAuthorizer =>
   pick(person, [
     'id',
     'authorizerIdNumber',
@@ -35,11 +35,11 @@ export const asNamed = (person: SiteAuthorizer): SiteAuthorizer =>
     'isTransferEnterpriseAuthorizer',
   ]);
 
-export const areSame = (some: SiteAuthorizer[], others: SiteAuthorizer[]): boolean =>
-  isEqual(sortBy(some.map(asNamed), ['id']), sortBy(others.map(asNamed), ['id']));
+export const areSamePeople = (some: SiteAuthorizer[], others: SiteAuthorizer[]): boolean =>
+  isEqual(sortBy(some.map(toOrderAuthorizer), ['id']), sortBy(others.map(toOrderAuthorizer), ['id']));
 
 /** Who makes room for a new person where the customer keeps no more: the last one who is neither ticked nor signs. */
-export const leavesForNew = (people: SiteAuthorizer[], ticked: string[]): string | undefined =>
-  people.length === MOST_KEPT
+export const personToReplace = (people: SiteAuthorizer[], ticked: string[]): string | undefined =>
+  people.length === MAX_KEPT
     ? people.findLast(({ id, isSigner }) => !ticked.includes(id) && !isSigner)?.id
     : undefined;

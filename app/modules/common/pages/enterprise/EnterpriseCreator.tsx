@@ -32,7 +32,7 @@ const creatorFields = (isTaken: boolean) =>
       looksUp: {
         fields: ['isTaken'],
         load: async (name: string) => ({ isTaken: await isNameTaken(name) }),
-        otherwise: () => ({ isTaken: false }),
+        fallback: () => ({ isTaken: false }),
       },
     },
     unifiedSocialCreditCode: {
@@ -44,9 +44,9 @@ const creatorFields = (isTaken: boolean) =>
   }) satisfies Fields;
 
 /** Contracts with an enterprise that isn't as registered can't be made. Who adds it decides, also where nobody knows. */
-const isSound = async (enterprise: Partial<Enterprise>, isHere: () => boolean) =>
+const confirmUnverified = async (enterprise: Partial<Enterprise>, isStillOnScreen: () => boolean) =>
   !(await registryObjection(enterprise).catch(messageOf)) ||
-  (isHere() &&
+  (isStillOnScreen() &&
     ask({
       title: '确认',
       text: '企业信息校验未通过，创建合同时将不能完成创建，请注意核实企业信息。',
@@ -70,7 +70,7 @@ export function EnterpriseCreator() {
       onChangeListener={{ name: suggest }}
       request={values => pick(values, ['name', 'unifiedSocialCreditCode', 'legalPerson'])}
       saveTitle="确认添加"
-      confirm={isSound}
+      confirm={confirmUnverified}
       save={api.enterprise.add}
       onSaved={(id, enterprise) => {
         $goBack();

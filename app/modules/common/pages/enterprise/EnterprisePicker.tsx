@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
 import { lineStyle } from '@/form/listStyles';
-import { AddInstead } from '@/kit/choosing/AddLink';
+import { AddLink } from '@/kit/choosing/AddLink';
 import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
 import { isSearchable } from '@/modules/component/enterprise/isSearchable';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
@@ -42,7 +42,7 @@ export function EnterprisePicker() {
       placeholder="可搜索所属企业名称"
       onSearch={setText}
     >
-      <AddInstead text="暂无所属企业，去" link="添加所属企业" onPress={add} />
+      <AddLink text="暂无所属企业，去" link="添加所属企业" onPress={add} />
       {isSearchable(text) && (
         <RecordList
           load={api.enterprise.pageByName}

@@ -1,22 +1,22 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 test('a known enterprise is found by its name', async () => {
   const onSelect = jest.fn();
   const gateway = await openScreen('EnterprisePicker', { onSelect });
-  const answer = gateway.hold('enterprise.pageByName');
+  const answer = gateway.holdResponse('enterprise.pageByName');
   fill('可搜索所属企业名称', '宏远');
-  await pass(1100);
+  await advanceTime(1100);
   fill('可搜索所属企业名称', '嘉业');
-  await pass(1100);
+  await advanceTime(1100);
   answer();
-  await pass();
+  await advanceTime();
   expect(screen.queryByText('上海宏远建设工程有限公司')).toBeNull();
 
   await press('上海嘉业建设工程有限公司');
   expect(onSelect).toHaveBeenCalledWith(expect.objectContaining({ name: '上海嘉业建设工程有限公司' }));
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('an unknown enterprise is added, after a warning when it is not as registered', async () => {
@@ -37,7 +37,7 @@ test('an unknown enterprise is added, after a warning when it is not as register
     unifiedSocialCreditCode: '91310000MA1K000001',
     legalPerson: '张三',
   });
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('without an answer nobody knows whether an enterprise exists, or is as registered; that decides who adds it', async () => {
@@ -45,10 +45,10 @@ test('without an answer nobody knows whether an enterprise exists, or is as regi
   const name = screen.getByPlaceholderText('请输入企业名称');
   const leave = async () => {
     fireEvent(name, 'blur');
-    await pass();
+    await advanceTime();
   };
   fireEvent.changeText(name, gateway.model.enterprises.all[0]!.name);
-  gateway.lose('enterprise.checkExists');
+  gateway.loseResponse('enterprise.checkExists');
   await leave();
   expect(screen.queryByText(/该企业已存在/)).toBeNull();
   await leave();
@@ -56,7 +56,7 @@ test('without an answer nobody knows whether an enterprise exists, or is as regi
 
   fill('请输入统一社会信用代码', '91310000MA1K000001');
   fill('请输入法人姓名', '张三');
-  gateway.lose('enterprise.threeCheck');
+  gateway.loseResponse('enterprise.threeCheck');
   await press('确认添加');
   expect(screen.getByText('确认创建')).toBeOnTheScreen();
 });
@@ -65,7 +65,7 @@ test('a suggestion of the registry fills in the form', async () => {
   const { model } = await openScreen('EnterpriseCreator');
   const company = model.companies.all.at(-1)!;
   fill('请输入企业名称', company.name);
-  await pass(1100);
+  await advanceTime(1100);
   await press(company.name);
   expect(screen.getByDisplayValue(company.creditNo)).toBeOnTheScreen();
   expect(screen.getByDisplayValue(company.operName)).toBeOnTheScreen();

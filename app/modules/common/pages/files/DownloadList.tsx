@@ -36,11 +36,11 @@ const { error, complete, downloading } = DOWNLOAD_STATUS;
 const AGREEMENT: DownloadRequest = { url: USER_PROTOCOL_URL, fileName: '注册协议.html' };
 
 /** A cell that follows its download. */
-const live = (draw: (record: DownloadRecord) => ReactElement) => (record: DownloadRecord) => (
+const observed = (draw: (record: DownloadRecord) => ReactElement) => (record: DownloadRecord) => (
   <Observer>{() => draw(record)}</Observer>
 );
 
-function nameOf(record: DownloadRecord) {
+function renderName(record: DownloadRecord) {
   const { status, fileName } = record;
   const isThere = status === complete;
   return (
@@ -54,7 +54,7 @@ function nameOf(record: DownloadRecord) {
   );
 }
 
-function stateOf(record: DownloadRecord) {
+function renderStatus(record: DownloadRecord) {
   const { status, progress } = record;
   if (status === downloading) {
     return (
@@ -78,13 +78,13 @@ function stateOf(record: DownloadRecord) {
 }
 
 const columns = [
-  { title: '文件名', width: 150, render: live(nameOf) },
+  { title: '文件名', width: 150, render: observed(renderName) },
   {
     title: '大小',
     width: 50,
-    render: live(({ size }) => <VyText style={styles.text}>{sizeText(size)}</VyText>),
+    render: observed(({ size }) => <VyText style={styles.text}>{sizeText(size)}</VyText>),
   },
-  { title: '状态', width: 80, render: live(stateOf) },
+  { title: '状态', width: 80, render: observed(renderStatus) },
   {
     title: '操作',
     render: (record: DownloadRecord) => (

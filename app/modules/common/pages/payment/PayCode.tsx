@@ -8,7 +8,7 @@ import { LoadState } from '@/kit/screen/LoadState';
 import { lookUp } from '@/kit/screen/lookUp';
 import { runTask } from '@/kit/screen/runTask';
 import { useInFront } from '@/kit/screen/useInFront';
-import { useOpening } from '@/kit/screen/useParamsKey';
+import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { useShareModel } from '@/kit/share/ViewShareModelProvider';
@@ -21,64 +21,62 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { PaidForRow } from './paidFor';
 import { paymentCard } from './paymentCard';
 import { isPaid, type PayCodeRecord, paymentState } from './PayCodeRecord';
-import { type Amount, type Payable, paymentKind, restOf } from './paymentKinds';
+import { type Amount, type Payable, paymentKind, remainingAmount } from './paymentKinds';
 import { PaymentSheet } from './PaymentSheet';
 import { PosterDialog } from './PosterDialog';
 
 declare module '@/services/screens' {
   interface Screens {
     PayCode: Payable & {
-      /** False: exactly the amount that is due. */
+      /** False if the user can't change the amount. */
       editabled?: boolean;
-      /** What was paid by the last code isn't enough, the next one is for the rest. */
+      /** The payment by the last code didn't cover the amount due, so a new code is needed for the rest. */
       forRest?: boolean;
     };
   }
 }
 
-/** The code by which a customer pays an order or a bill. */
-export const PayCode = () => <Opened key={useOpening()} />;
-
-function Opened() {
+/** Shows the QR code with which a customer pays an order or a bill. */
+export const PayCode = remountOnNewParams(function PayCode() {
   const { editabled = true, forRest = false, ...payable } = useParams<'PayCode'>();
   const [due, setDue] = useState(payable.amount2Received);
   const kind = paymentKind(payable);
   const [code, setCode] = useState<PayCodeRecord>();
-  /** The last code is paid, as everybody knows. */
+  /** Whether the last code is already known to be paid. */
   const isSettled = useRef(false);
   const poster = useRef<DialogHandle>(null);
   const { showShareModel } = useShareModel();
-  const inFront = useInFront();
+  const whenInFront = useInFront();
   const amount = code?.payAmount ?? due;
   const nextAmount = isPaid(code) ? due : amount;
 
   const show = (current: PayCodeRecord) => {
-    // An order goes on telling of a code that is known to be paid, a bill only tells what is new.
+    // An order keeps reporting a known payment, which mustn't be subtracted twice. A bill reports it once.
     const isNew = kind.isAlwaysNew || !isSettled.current;
-    if (isPaid(current) && isNew) setDue(restOf(due, current.payAmount));
+    if (isPaid(current) && isNew) setDue(remainingAmount(due, current.payAmount));
     isSettled.current = isPaid(current);
     setCode(current);
   };
 
   const makeCode = async (payAmount: Amount, isNamed?: boolean) => {
-    const objection = kind.objection?.(payable, payAmount);
+    const objection = kind.refusalReason?.(payable, payAmount);
     if (objection) throw new Error(objection);
-    // From now on nobody can tell whether the former one still takes money.
+    // From here on, the former code may be invalid, so it is hidden.
     setCode({ payAmount });
     const stored = () => kind.currentCode(payable, due).catch(() => undefined);
     try {
       const made = await kind.newCode(payable, payAmount, isNamed);
-      // An order's code is read by itself. There is one by now, also if that fails.
+      // An order's code has to be loaded separately. It exists even if that fails.
       show({ payAmount, ...made, ...(kind.isAlwaysNew ? undefined : await stored()) });
     } catch (failure) {
-      // It may be made all the same, or refused because the customer has paid.
+      // The code may exist all the same, or have been refused because the customer has just paid.
       const current = await stored();
       if (current) show(current);
       throw failure;
     }
   };
 
-  /** The customer was faster: what they have paid isn't asked for again, and shows. */
+  /** Whether the customer has paid meanwhile. If so, the payment is shown, and no longer asked for. */
   const isPaidMeanwhile = async (): Promise<boolean> => {
     const current = isSettled.current ? undefined : await kind.currentCode(payable, due);
     if (!current || !isPaid(current)) return false;
@@ -86,7 +84,7 @@ function Opened() {
     return true;
   };
 
-  const nameAmount = (paidFor: PaidForRow[]) =>
+  const enterAmount = (paidFor: PaidForRow[]) =>
     $navigate('PayCodeSet', {
       amount2Received: nextAmount,
       originPrice: payable.type === 'order' ? undefined : due,
@@ -100,9 +98,9 @@ function Opened() {
     const current = kind.isAlwaysNew ? undefined : await kind.currentCode(payable);
     isSettled.current = isPaid(current);
     if (current && !(forRest && isPaid(current))) setCode(current);
-    // The bank may refuse the amount; another one can be named then.
+    // The bank may refuse the amount. The user can then enter another one.
     else if (kind.isForDue && due) await makeCode(due).catch(error => $toast(messageOf(error)));
-    else await inFront(() => nameAmount(rows));
+    else await whenInFront(() => enterAmount(rows));
     return rows;
   });
 
@@ -117,10 +115,10 @@ function Opened() {
   }
 
   const changeAmount = async () => {
-    if ((await lookUp(isPaidMeanwhile)) === false) nameAmount(paidFor);
+    if ((await lookUp(isPaidMeanwhile)) === false) enterAmount(paidFor);
   };
 
-  const renew = async () => {
+  const renewCode = async () => {
     const text = '重新生产后原先二维码将失效，是否继续？';
     const mayBePaid = isPaid(code) || code?.billQRCodeUrl;
     if (mayBePaid && !(await ask({ title: '温馨提示', text }))) return;
@@ -129,7 +127,7 @@ function Opened() {
 
   const sheet = { code, amount, paidFor, channels: kind.channels };
   const sharePoster = { title: '分享收款码图片', onPress: () => poster.current?.show() };
-  // Nobody can pay by what is over.
+  // A code that is paid, expired or missing can't be shared.
   const canShare = !paymentState(code).over;
 
   return (
@@ -146,7 +144,7 @@ function Opened() {
             )
           }
         >
-          <VyTouch style={styles.renew} onPress={nextAmount ? renew : changeAmount}>
+          <VyTouch style={styles.renew} onPress={nextAmount ? renewCode : changeAmount}>
             <VyText selectable={false} style={styles.link}>
               {amount ? '重新生成' : '设置金额'}
             </VyText>
@@ -171,7 +169,7 @@ function Opened() {
       </PosterDialog>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

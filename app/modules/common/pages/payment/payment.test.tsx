@@ -1,15 +1,15 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { wechat } from '@/platform/wechat';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 import { paymentState } from './PayCodeRecord';
 
 const reopen = async (params: object) => {
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   act(() => $navigate('PayCode', params));
-  await pass(500);
+  await advanceTime(500);
 };
 
 const order = { type: 'order', id: '350001' };
@@ -17,16 +17,16 @@ const league = { type: 'order', id: '370001', isLeague: true, amount2Received: 5
 const bill = { type: 'customer', billId: '610001', amount2Received: 3200.5 };
 
 test('an order asks for the amount, and its code runs out, is renewed and paid', async () => {
-  const { model, act: outside } = await openScreen('PayCode', order);
-  expect(openScreens()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
+  const { model, actOutside: outside } = await openScreen('PayCode', order);
+  expect(openScreenNames()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
   await press('生成二维码');
   expect(screen.getByText('请设置金额')).toBeOnTheScreen();
   fill('请填写收款金额', '1200.5');
   await press('生成二维码');
-  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(openScreenNames()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('¥1200.5')).toBeOnTheScreen();
 
-  await pass(31 * 60_000);
+  await advanceTime(31 * 60_000);
   await reopen(order);
   expect(screen.getByText('超时关闭')).toBeOnTheScreen();
   expect(screen.getByText('二维码已失效,请重新生成')).toBeOnTheScreen();
@@ -42,14 +42,14 @@ test('an order asks for the amount, and its code runs out, is renewed and paid',
 
 test('a league order with a known amount has its code at once', async () => {
   await openScreen('PayCode', league);
-  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(openScreenNames()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('¥5000')).toBeOnTheScreen();
   expect(screen.getByText('分享到微信')).toBeOnTheScreen();
 
   fireEvent(screen.getByLabelText('收款码'), 'error', { nativeEvent: {} });
   expect(screen.queryByLabelText('收款码')).toBeNull();
   fireEvent.press(screen.getByText('二维码加载失败，点击重试'));
-  await pass();
+  await advanceTime();
   expect(screen.getByLabelText('收款码')).toBeOnTheScreen();
 });
 
@@ -72,7 +72,7 @@ test('whoever gets the card of a league order pays the amount by the code that i
 
 test('another amount for a league order stays with its payment', async () => {
   await openScreen('PayCode', league);
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('修改金额');
   fill('请填写收款金额', '800');
   await press('生成二维码');
@@ -87,7 +87,7 @@ test('another amount for a league order stays with its payment', async () => {
 
 test('what was paid before isn’t asked for again', async () => {
   const rest = { ...order, amount2Received: 3000, forRest: true };
-  const { model, act: outside } = await openScreen('PayCode', rest);
+  const { model, actOutside: outside } = await openScreen('PayCode', rest);
   fill('请填写收款金额', '2000');
   await press('生成二维码');
   outside('客户扫码付款', model.paymentCodes.all[0]!.id);
@@ -100,20 +100,20 @@ test('what was paid before isn’t asked for again', async () => {
 
   outside('客户扫码付款', model.paymentCodes.all[0]!.id);
   await reopen({ ...rest, amount2Received: 500 });
-  expect(openScreens()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
+  expect(openScreenNames()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
   await press('生成二维码');
   expect(screen.getByText('¥500')).toBeOnTheScreen();
   expect(screen.getByText('待支付')).toBeOnTheScreen();
 });
 
 test('no other amount is asked for once the customer has paid', async () => {
-  const { model, act: outside } = await openScreen('PayCode', order);
+  const { model, actOutside: outside } = await openScreen('PayCode', order);
   fill('请填写收款金额', '2000');
   await press('生成二维码', '修改金额');
   outside('客户扫码付款', model.paymentCodes.all[0]!.id);
   fill('请填写收款金额', '1500');
   await press('生成二维码');
-  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(openScreenNames()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
   expect(screen.getByText('¥2000')).toBeOnTheScreen();
   expect(model.paymentCodes.all).toHaveLength(1);
@@ -129,15 +129,15 @@ test.each([
 });
 
 test('a code that may be dead isn’t shown', async () => {
-  const { lose, model } = await openScreen('PayCode', bill);
+  const { loseResponse, model } = await openScreen('PayCode', bill);
   const picture = () => screen.getByLabelText('收款码').props.source as unknown[];
   const first = picture();
   await press('修改金额');
   fill('请填写收款金额', '800');
-  lose('billing.billCodePay');
+  loseResponse('billing.billCodePay');
   await press('生成二维码');
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('尚未生成二维码')).toBeOnTheScreen();
   expect(picture()).not.toEqual(first);
   await press('重新生成');
@@ -154,14 +154,14 @@ test('a code that may be dead isn’t shown', async () => {
 });
 
 test('a bill is paid in parts: a code that has been paid leaves the rest', async () => {
-  const { model, act: outside } = await openScreen('PayCode', bill);
+  const { model, actOutside: outside } = await openScreen('PayCode', bill);
   const pay = () => outside('客户扫码付款', model.paymentCodes.all[0]!.id);
   await press('修改金额');
   fill('请填写收款金额', '2000');
   await press('生成二维码');
   pay();
   await press('修改金额');
-  expect(openScreens()).toEqual(['Start', 'PayCode']);
+  expect(openScreenNames()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
   expect(screen.getByText('¥2000')).toBeOnTheScreen();
 
@@ -184,14 +184,14 @@ test('a bill is paid in parts: a code that has been paid leaves the rest', async
 test('asked for another bill, it shows nothing of the former', async () => {
   await openScreen('PayCode', bill);
   act(() => $navigate('PayCode', { ...bill, billId: '610005', amount2Received: 700 }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('¥700')).toBeOnTheScreen();
   expect(screen.getByText('ZD610005')).toBeOnTheScreen();
 });
 
 test('a code that could not be read is not taken for none', async () => {
-  const { model, lose } = await openScreen('PayCode', league);
-  lose('leagueOrder.customerOrderQCode');
+  const { model, loseResponse } = await openScreen('PayCode', league);
+  loseResponse('leagueOrder.customerOrderQCode');
   await reopen(league);
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   const [first] = model.paymentCodes.all;
@@ -225,12 +225,12 @@ test.each([
 });
 
 test('a code whose answer was lost on the way shows all the same', async () => {
-  const { lose } = await openScreen('PayCode', order);
+  const { loseResponse } = await openScreen('PayCode', order);
   fill('请填写收款金额', '1200');
-  lose('order.customerOrderSetQCode');
+  loseResponse('order.customerOrderSetQCode');
   await press('生成二维码');
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('¥1200')).toBeOnTheScreen();
   expect(screen.queryByText('尚未生成二维码')).toBeNull();
 });

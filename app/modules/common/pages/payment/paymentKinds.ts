@@ -5,7 +5,7 @@ import type { PayCodeRecord } from './PayCodeRecord';
 export type Amount = number | string | null | undefined;
 
 /** What is still due after a payment; nothing where that isn't known, or nothing is. */
-export const restOf = (due: Amount, paid: Amount): Amount =>
+export const remainingAmount = (due: Amount, paid: Amount): Amount =>
   Math.max(0, Math.round((Number(due ?? 0) - Number(paid ?? 0)) * 100) / 100) || undefined;
 
 /** What is to be paid by code. */
@@ -35,7 +35,7 @@ interface PaymentKind {
   /** The first code is for what is due; the user has to name an amount otherwise. */
   isForDue: boolean;
   /** Why there can be no code for that amount. */
-  objection?: (payable: Payable, amount: Amount) => string | undefined;
+  refusalReason?: (payable: Payable, amount: Amount) => string | undefined;
   /** A new code, which takes the place of the former one. The amount may be `isNamed` by the user. */
   newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PayCodeRecord | undefined>;
 }
@@ -84,12 +84,12 @@ const bill: PaymentKind = {
     if (status === 'PAY_SUCCESS') return { payStatus: 'SUCCESS_PAY' };
     // Only an intermediary's bill is always paid as a whole.
     const left = payable.intermediateMode ? undefined : summary?.custAmount2Received;
-    const payAmount = left === undefined ? undefined : restOf(due, left);
+    const payAmount = left === undefined ? undefined : remainingAmount(due, left);
     return payAmount === undefined ? undefined : { payAmount, payStatus: 'SUCCESS_PAY' };
   },
   isAlwaysNew: true,
   isForDue: true,
-  objection: ({ intermediateMode }, amount) =>
+  refusalReason: ({ intermediateMode }, amount) =>
     !intermediateMode && Number(amount) > BANK_LIMIT ? '您输入的收款金额超出银行额度' : undefined,
   newCode: ({ billId }, amount) =>
     api.billing.billCodePay({ billId, payWay: 'APP_PAY', payAmount: amount, retryQrCode: true }),

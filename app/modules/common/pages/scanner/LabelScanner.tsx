@@ -6,7 +6,7 @@ import { CodeCamera } from '@/platform/CodeCamera';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import { px2dp } from '@/VyComponent/base/metrics';
-import { SlowSpinner } from '@/VyComponent/base/DelayedSpinner';
+import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { QrCodeInputDialog } from './QrCodeInputDialog';
@@ -50,9 +50,9 @@ export function LabelScanner({ enterType, link, ...scan }: LabelScannerProps) {
         <CodeCamera
           torch={torch}
           onRead={read}
-          missing={reason => <VyText style={[styles.inFrame, styles.missing]}>{reason}</VyText>}
+          renderUnavailable={reason => <VyText style={[styles.inFrame, styles.missing]}>{reason}</VyText>}
         >
-          {lookingUp ? <SlowSpinner style={styles.inFrame} /> : !typing && <ScanBar />}
+          {lookingUp ? <DelayedSpinner style={styles.inFrame} /> : !typing && <ScanBar />}
         </CodeCamera>
       )}
       <ScanFrame>

@@ -27,7 +27,7 @@ function MerchantScanner() {
   const params = useParams<'QrCodeScanner'>();
   const { scene, enterType, merchantId, merchantName, onInterruptNotSupport } = params;
 
-  const handOver = (found: FoundLabel) => {
+  const acceptLabel = (found: FoundLabel) => {
     if (scene === QrCodeScene.MERCHANT_CENTER_SCAN) {
       return $replace('DeviceInfoEntry', deviceEntry(found, params));
     }
@@ -47,7 +47,7 @@ function MerchantScanner() {
     <LabelScanner
       scene={scene}
       enterType={enterType}
-      onFound={handOver}
+      onFound={acceptLabel}
       explain={message => $navigate('QrCodeNotSupport', { message })}
       intercept={intercept}
     />

@@ -38,7 +38,7 @@ function SiteScanner() {
   // Pages that open the scanner know their own way.
   const { typeInstead = () => $replace('CustomWebView', { ...params, uri: '/delivery/device' }) } = params;
 
-  const handOver = async ({ label }: FoundLabel) => {
+  const acceptLabel = async ({ label }: FoundLabel) => {
     const result = { ...params, ...label };
     const checked = onSuccess?.(result);
     events.emit('H5_QR_CODE_SCANNER_SUCCESS', result);
@@ -49,7 +49,7 @@ function SiteScanner() {
     <LabelScanner
       scene={scene}
       enterType={enterType}
-      onFound={handOver}
+      onFound={acceptLabel}
       explain={message => $push('CustomWebView', { uri: '/qr-code/landing', message: message || FOREIGN })}
       link={
         scene === QrCodeScene.SERVICE_DEVICE_INTO &&

@@ -2,10 +2,10 @@ import type { BoundDevice } from '@/modules/component/device/deviceLabel';
 import { deviceEntry } from './deviceEntry';
 
 test.each([
-  ['free', undefined, { id: undefined, onlyView: false }],
+  ['unused', undefined, { id: undefined, onlyView: false }],
   ['on a machine of the same merchant', 'm1', { id: 'd1', onlyView: false }],
   ['on a machine of another merchant', 'm2', { id: 'd1', onlyView: true }],
-])('a label that is %s', (_what, owner, expected) => {
+])('the device’s form opens with the right parameters for a label that is %s', (_what, owner, expected) => {
   const boundData = owner ? ({ id: 'd1', merchantId: owner } as BoundDevice) : undefined;
   const place = { lat: 31.2, lng: 121.4 };
   expect(deviceEntry({ label: { boundData }, place }, { merchantId: 'm1' })).toMatchObject({

@@ -1,10 +1,10 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { CodeCameraProps } from '@/platform/CodeCamera';
 import { events } from '@/services/events';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
-/** A camera that reads what a test holds in front of it. */
+/** The properties of the mocked camera: calling `onRead` simulates a scan. */
 let camera: CodeCameraProps | undefined;
 jest.mock('@/platform/CodeCamera', () => ({
   CodeCamera: (props: CodeCameraProps) => {
@@ -27,7 +27,7 @@ const nowhere = () =>
 
 const show = async (code: string) => {
   act(() => camera?.onRead(code));
-  await pass(500);
+  await advanceTime(500);
 };
 const enterDigits = async (digits: string) => {
   if (!screen.queryByPlaceholderText('请手动输入二维码')) await press('输入二维码ID');
@@ -42,8 +42,8 @@ test.each([
   ['nine digits', 'LQ:D/100000011'],
   ['small letters', 'lq:d/10000001'],
   ['another kind of label', 'LQ:M/10000001'],
-  ['a line break behind it', 'LQ:D/10000001\n'],
-])('a code with %s is none of the operator', async (_what, code) => {
+  ['a line break at the end', 'LQ:D/10000001\n'],
+])('a code with %s isn’t accepted as one of the operator’s labels', async (_what, code) => {
   const onSuccess = jest.fn();
   await openScreen('QRCodeScanner', { onSuccess });
   globalThis.$push = jest.fn();
@@ -53,25 +53,25 @@ test.each([
   expect(onSuccess).not.toHaveBeenCalled();
 });
 
-test('a label found on a site is handed over once, and the scanner stays for the next one', async () => {
+test('a label on a site is reported once, and the scanner stays open for the next one', async () => {
   let checked = () => {};
   const onSuccess = jest.fn(() => new Promise<void>(resolve => (checked = resolve)));
   const heard = jest.fn();
   const stop = events.on('H5_QR_CODE_SCANNER_SUCCESS', heard);
   const gateway = await openScreen('QRCodeScanner', { onSuccess, enterType: 4 });
 
-  const answer = gateway.hold('common.qrCode.scan');
+  const answer = gateway.holdResponse('common.qrCode.scan');
   await show(FREE);
   await show('LQ:D/10000001');
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(onSuccess.mock.calls).toMatchObject([[{ enterType: 4, qrcode: { qrcodeNo: '10000003' } }]]);
   expect(heard).toHaveBeenCalledTimes(1);
 
-  // What follows on the site takes its time; meanwhile the label is still in the picture.
+  // While `onSuccess` is still in progress, the camera keeps seeing the label.
   await show('LQ:D/10000001');
   checked();
-  await pass();
+  await advanceTime();
   await show(FREE);
   expect(onSuccess).toHaveBeenCalledTimes(1);
   await show('LQ:D/10000001');
@@ -81,7 +81,7 @@ test('a label found on a site is handed over once, and the scanner stays for the
   stop();
 });
 
-test('digits are typed until they are a label; what goes wrong leaves the dialog open', async () => {
+test('typed digits can be corrected, as the dialog stays open after an error', async () => {
   const gateway = await openScreen('QrCodeScanner', { scene: 'DEFAULT', merchantId: '200001' });
   await enterDigits('');
   expect(screen.getByText('码ID输入错误，请校验后重新输入')).toBeOnTheScreen();
@@ -91,7 +91,7 @@ test('digits are typed until they are a label; what goes wrong leaves the dialog
   await press('取消', '输入二维码ID');
   expect(screen.queryByText('码ID输入错误，请校验后重新输入')).toBeNull();
 
-  gateway.lose('common.qrCode.scan');
+  gateway.loseResponse('common.qrCode.scan');
   await enterDigits('10000002');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('码ID输入错误，请校验后重新输入')).toBeNull();
@@ -100,7 +100,7 @@ test('digits are typed until they are a label; what goes wrong leaves the dialog
   await enterDigits('10000002');
   expect(screen.getByText('浏览器无法获取当前位置')).toBeOnTheScreen();
   expect(screen.getByDisplayValue('10000002')).toBeOnTheScreen();
-  expect(openScreens()).toEqual(['Start', 'QrCodeScanner']);
+  expect(openScreenNames()).toEqual(['Start', 'QrCodeScanner']);
   at(31.2, 121.4);
 
   globalThis.$replace = jest.fn();
@@ -109,7 +109,7 @@ test('digits are typed until they are a label; what goes wrong leaves the dialog
   expect($replace).toHaveBeenCalledWith('DeviceInfoEntry', device);
 });
 
-test('whoever would rather type need not wait for what the camera has read', async () => {
+test('typing digits cancels the lookup of a scanned code', async () => {
   const onSuccess = jest.fn();
   await openScreen('QrCodeScanner', { onSuccess });
   let found = (_position: object) => {};
@@ -117,37 +117,37 @@ test('whoever would rather type need not wait for what the camera has read', asy
   await show('LQ:D/10000001');
   await enterDigits('10000003');
   found({ coords: { latitude: 31.2, longitude: 121.4 } });
-  await pass(500);
+  await advanceTime(500);
   expect(onSuccess.mock.calls).toMatchObject([[{ qrcode: { qrcodeNo: '10000003' } }]]);
 });
 
-test('without a position the scanner says so and takes the next label', async () => {
+test('a missing position is reported, and the next label can be scanned', async () => {
   await openScreen('QrCodeScanner', { onSuccess: jest.fn() });
   nowhere();
   await show(FREE);
   expect(screen.getByText('浏览器无法获取当前位置')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('重新扫码'));
   at(0, 121.4);
-  await pass(3500);
+  await advanceTime(3500);
   await show(FREE);
   expect(screen.getByText('获取定位失败，请检查定位权限设置再重试')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('重新扫码'));
   at(31.2, 121.4);
-  await pass(3500);
+  await advanceTime(3500);
   await show(FREE);
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('whoever opened the scanner may deal with other codes', async () => {
+test('the caller can handle other codes itself', async () => {
   const onInterruptNotSupport = jest.fn(() => true);
   await openScreen('QrCodeScanner', { onInterruptNotSupport });
   await show('https://example.com');
   expect(onInterruptNotSupport.mock.calls).toEqual([
     ['SCAN_RESULT_NOT_SUPPORT', 'https://example.com', null],
   ]);
-  expect(openScreens()).toEqual(['Start', 'QrCodeScanner']);
+  expect(openScreenNames()).toEqual(['Start', 'QrCodeScanner']);
 
   onInterruptNotSupport.mockReturnValue(false);
   await show('https://example.com/2');
-  expect(openScreens()).toEqual(['Start', 'QrCodeScanner', 'QrCodeNotSupport']);
+  expect(openScreenNames()).toEqual(['Start', 'QrCodeScanner', 'QrCodeNotSupport']);
 });

@@ -39,7 +39,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
     if (typing) await dialog.current?.close();
   };
 
-  const tell = async (scan: ScanProblem, code: string) => {
+  const reportProblem = async (scan: ScanProblem, code: string) => {
     const { problem, message, failure } = scan;
     const isDealtWith = intercept?.(scan, code, typing);
     if (problem === 'INPUT_NOT_SUPPORT') return dialog.current?.shakeInputError();
@@ -52,25 +52,25 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
     explain(message);
   };
 
-  const reach = (next: Stage) => {
+  const enterStage = (next: Stage) => {
     stage.current = next;
     setLookingUp(next === 'lookingUp');
   };
 
-  const take = async (code: string) => {
+  const lookUpCode = async (code: string) => {
     if (stage.current !== 'free') return;
-    reach('lookingUp');
+    enterStage('lookingUp');
     const isWanted = begin();
     const scan = await resolveLabel(code, { scene, typed: typing });
     if (!isWanted()) return;
-    reach('following');
+    enterStage('following');
     try {
       if (!navigation.isFocused()) return;
-      if ('problem' in scan) return await tell(scan, code);
+      if ('problem' in scan) return await reportProblem(scan, code);
       await leaveDialog();
       await onFound(scan);
     } finally {
-      reach('free');
+      enterStage('free');
       last.current = { code, at: performance.now() };
     }
   };
@@ -79,7 +79,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
     setTyping(visible);
     if (stage.current !== 'lookingUp') return;
     begin();
-    reach('free');
+    enterStage('free');
   };
 
   return {
@@ -91,8 +91,8 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
     /** The camera sees a code. */
     read: (code: string) => {
       const { current } = last;
-      if (!typing && (code !== current.code || performance.now() - current.at > PAUSE)) void take(code);
+      if (!typing && (code !== current.code || performance.now() - current.at > PAUSE)) void lookUpCode(code);
     },
-    enter: (digits: string) => take(labelText(digits)),
+    enter: (digits: string) => lookUpCode(labelText(digits)),
   };
 }

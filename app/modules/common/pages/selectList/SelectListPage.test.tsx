@@ -3,13 +3,13 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { range } from 'es-toolkit';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 
 const letters = () => screen.getAllByRole('button', { name: /^跳到/ });
 
 const search = async (text: string) => {
   fireEvent.changeText(screen.getByPlaceholderText('搜索客户名称'), text);
-  await pass(500);
+  await advanceTime(500);
 };
 
 test('a search leaves the letters that lead somewhere; without it all are back', async () => {
@@ -39,11 +39,11 @@ test('pulled down after two pages, the list goes on with the third', async () =>
       list().onEndReached?.();
       list().onScroll?.({} as never);
     });
-    return pass();
+    return advanceTime();
   };
   await reachEnd();
   act(() => (screen.UNSAFE_getByType(RefreshControl).props as RefreshControlProps).onRefresh?.());
-  await pass();
+  await advanceTime();
   await reachEnd();
   expect(list().data).toEqual(rows.slice(0, 60));
 });

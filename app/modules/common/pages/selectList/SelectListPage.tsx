@@ -19,8 +19,8 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyText } from '@/VyComponent/base/VyText';
-import { choiceLooks, type ListedRow } from './choiceContents';
-import { canNarrowToOwn, pagedQuery } from './listQuery';
+import { choiceContents, type ListedRow } from './choiceContents';
+import { hasOwnFilter, pagedQuery } from './listQuery';
 
 interface SelectListParams {
   /** What is listed. */
@@ -58,23 +58,23 @@ function SelectList({ type, selectListener }: SelectListParams) {
 
   const lookOf = (row: ListedRow) => {
     const label = (row[labelField] as string | undefined) ?? '';
-    return kind ? choiceLooks[kind](row, { label, ...type }) : { title: label };
+    return kind ? choiceContents[kind](row, { label, ...type }) : { title: label };
   };
-  const take = (row: ListedRow) =>
+  const selectRow = (row: ListedRow) =>
     selectListener?.({ ...row, label: lookOf(row).title, value: row[valueField] });
   const press = (row: ListedRow) => {
     if (kind === 'channel') return $navigate('ChannelDetails', { userId: row.userId });
     $goBack();
-    take(row);
+    selectRow(row);
   };
   // The form that adds a record closes this screen with its own.
-  useDeviceEvent(acceptNewCustomer && 'BUSINESS_NEW_CUSTOMER', take);
-  useDeviceEvent(acceptNewProject && 'BUSINESS_NEW_PROJECT', take);
+  useDeviceEvent(acceptNewCustomer && 'BUSINESS_NEW_CUSTOMER', selectRow);
+  useDeviceEvent(acceptNewProject && 'BUSINESS_NEW_PROJECT', selectRow);
 
   const choice = (row: ListedRow) => (
     <ChoiceRow {...lookOf(row)} indexed={!paging} height={itemHeight} onPress={() => press(row)} />
   );
-  const isFound = (row: ListedRow) => lookOf(row).title.toLowerCase().includes(text.toLowerCase());
+  const matchesText = (row: ListedRow) => lookOf(row).title.toLowerCase().includes(text.toLowerCase());
 
   const isSuggestion = kind === 'channelCustomer';
   return (
@@ -98,9 +98,9 @@ function SelectList({ type, selectListener }: SelectListParams) {
       {isSuggestion && <VyText style={styles.banner}>可能关联的客户</VyText>}
       {paging ? (
         <>
-          {canNarrowToOwn(type) && (
+          {hasOwnFilter(type) && (
             <View style={styles.count}>
-              {list && <ListTotal list={list} countsNone title="条数据" />}
+              {list && <ListTotal list={list} showsZeroTotal title="条数据" />}
               <OwnOnly text="仅看关联与我创建的" value={own} onChange={setOwn} />
             </View>
           )}
@@ -119,7 +119,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
           query={{ name: '', ...param }}
           row={choice}
           rowHeight={itemHeight}
-          filter={text ? isFound : undefined}
+          filter={text ? matchesText : undefined}
         />
       )}
     </ChoosingScreen>

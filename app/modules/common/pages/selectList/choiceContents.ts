@@ -33,7 +33,7 @@ export interface ListedRow {
   [field: string]: unknown;
 }
 
-interface Asked {
+interface RowOptions {
   /** The row's text in the field that the list goes by. */
   label: string;
   showExistRelaLabel?: boolean;
@@ -41,7 +41,7 @@ interface Asked {
   labelShow?: boolean;
 }
 
-const known = (...texts: (string | undefined)[]) => texts.find(text => !!text) ?? '-';
+const firstText = (...texts: (string | undefined)[]) => texts.find(text => !!text) ?? '-';
 
 function merchantWithSigner(row: ListedRow): string {
   const enterprise = isEnterprise(row.property);
@@ -51,20 +51,20 @@ function merchantWithSigner(row: ListedRow): string {
 }
 
 /** What a row of each kind shows. */
-export const choiceLooks: Record<RowKind, (row: ListedRow, asked: Asked) => Choice> = {
+export const choiceContents: Record<RowKind, (row: ListedRow, asked: RowOptions) => Choice> = {
   customer: (row, { label }) => ({
     title: label,
-    side: known(row.salesBdName),
+    side: firstText(row.salesBdName),
     lines: [
-      `客户编码：${known(row.code)}`,
-      `客户联系人：${known(row.contractSignerName, row.contacts)} ${known(row.contractSignerPhone, row.phone)}`,
+      `客户编码：${firstText(row.code)}`,
+      `客户联系人：${firstText(row.contractSignerName, row.contacts)} ${firstText(row.contractSignerPhone, row.phone)}`,
     ],
   }),
   project: (row, { label, showExistRelaLabel }) => ({
     title: label,
     tag: showExistRelaLabel && row.existRela && '关联工程',
-    side: known(row.projectCreator),
-    lines: [`工程编码：${known(row.projectCode)}`, `详细地址：${known(row.projectAddr?.address)}`],
+    side: firstText(row.projectCreator),
+    lines: [`工程编码：${firstText(row.projectCode)}`, `详细地址：${firstText(row.projectAddr?.address)}`],
   }),
   channel: ({ realName = '', status, countClue = 0, countAmount = 0 }) => ({
     title: realName,
@@ -73,7 +73,10 @@ export const choiceLooks: Record<RowKind, (row: ListedRow, asked: Asked) => Choi
   }),
   channelCustomer: row => ({
     title: row.name ?? '',
-    lines: [`销售BD：${known(row.salesBdName)}`, `联系人：${known(row.contacts)} ${known(row.phone)}`],
+    lines: [
+      `销售BD：${firstText(row.salesBdName)}`,
+      `联系人：${firstText(row.contacts)} ${firstText(row.phone)}`,
+    ],
   }),
   tenantlist: (row, { label, labelShow }) => ({ title: labelShow ? merchantWithSigner(row) : label }),
 };

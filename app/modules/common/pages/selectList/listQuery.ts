@@ -7,12 +7,12 @@ interface Narrowing {
   own: boolean;
 }
 
-export const canNarrowToOwn = ({ onlyMe, onlyRelaAndMe }: SelectListConfig) => !!(onlyMe || onlyRelaAndMe);
+export const hasOwnFilter = ({ onlyMe, onlyRelaAndMe }: SelectListConfig) => !!(onlyMe || onlyRelaAndMe);
 
 /** What a list that comes page by page is asked for. The fields of its own configuration count most. */
 export const pagedQuery = (config: SelectListConfig, { text, own }: Narrowing) => ({
   [config.selectType === 'tenantlist' ? 'tenantName' : 'condition']: text,
-  ...(canNarrowToOwn(config) && { onlyMe: own, onlyRelaAndMe: own }),
+  ...(hasOwnFilter(config) && { onlyMe: own, onlyRelaAndMe: own }),
   ...(config.showExistRelaLabel && { customerId: config.customerId }),
   ...config.param,
 });

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { SelectListConfig } from '@/form/SELECT_TYPE';
-import { choiceLooks, type ListedRow, type RowKind } from './choiceContents';
+import { choiceContents, type ListedRow, type RowKind } from './choiceContents';
 import { pagedQuery } from './listQuery';
 
 const asked = { label: '宏远建设', labelShow: true, showExistRelaLabel: true };
@@ -29,7 +29,7 @@ test.each<[RowKind, ListedRow, object]>([
   ['tenantlist', { property: 'PERSONAL', phone: '13912345678' }, { title: '商户为空了! 139****5678' }],
   ['channel', { realName: '赵磊', status: 'DISABLED' }, { title: '赵磊', tag: '账号已禁用' }],
 ])('a row of kind %s shows %j as %j', (kind, row, look) => {
-  expect(choiceLooks[kind](row, asked)).toMatchObject(look);
+  expect(choiceContents[kind](row, asked)).toMatchObject(look);
 });
 
 const API = api.project.pageForVisitSelect;

@@ -3,18 +3,18 @@ import { act, screen } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
 import { Text } from 'react-native';
 import { CRM_HOME_URL } from '@/config/env';
-import type { TalkingPageProps } from '@/platform/MessagingPage';
+import type { MessagingPageProps } from '@/platform/MessagingPage';
 import { featureScreens } from '@/services/featureScreens';
-import { drawApp } from '@tests/renderApp';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { renderApp } from '@tests/renderApp';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 featureScreens.add('CrmWebView');
 const called = jest.fn();
 const visited = jest.fn();
-let say: TalkingPageProps['onMessage'];
-let end: TalkingPageProps['onLoaded'];
-function MockPage({ ref, uri, onMessage, onLoaded }: TalkingPageProps) {
+let say: MessagingPageProps['onMessage'];
+let end: MessagingPageProps['onLoaded'];
+function MockPage({ ref, uri, onMessage, onLoaded }: MessagingPageProps) {
   useImperativeHandle(ref, () => ({ call: called }));
   say = onMessage;
   end = onLoaded;
@@ -22,35 +22,35 @@ function MockPage({ ref, uri, onMessage, onLoaded }: TalkingPageProps) {
   return <Text>{uri}</Text>;
 }
 jest.mock('@/platform/MessagingPage', () => ({
-  TalkingPage: (props: TalkingPageProps) => MockPage(props),
+  MessagingPage: (props: MessagingPageProps) => MockPage(props),
 }));
 
 const goBack = async (from: string) => {
   act(() => say('{"action":"goBack"}', from));
-  await pass(500);
+  await advanceTime(500);
 };
 
 test('a page hears the back button, and closes its own screen only', async () => {
   await openScreen('DateTimePickerDemo');
   act(() => $navigate('CrmWebView', { uri: CRM_HOME_URL }));
-  await pass(500);
+  await advanceTime(500);
   act(() => void window.dispatchEvent(new PopStateEvent('popstate')));
   expect(called.mock.calls).toEqual([['nativeGoBack']]);
 
   await goBack('https://example.org/');
-  expect(openScreens()).toHaveLength(3);
+  expect(openScreenNames()).toHaveLength(3);
   act(() => $push('DateTimePickerDemo'));
   for (let press = 0; press < 2; press++) {
     await goBack(CRM_HOME_URL);
-    expect(openScreens()).toEqual(['Start', 'DateTimePickerDemo', 'DateTimePickerDemo']);
+    expect(openScreenNames()).toEqual(['Start', 'DateTimePickerDemo', 'DateTimePickerDemo']);
   }
 });
 
 test('the page in the tab leads to the first tab, but not from another one', async () => {
   jest.useFakeTimers();
   await signedIn();
-  drawApp();
-  await pass(3000);
+  renderApp();
+  await advanceTime(3000);
   const isInFront = (tab: RegExp) => screen.queryByRole('button', { name: tab, selected: true }) !== null;
   await press(/^CRM/, /^我的/);
   await goBack(CRM_HOME_URL);
@@ -62,7 +62,7 @@ test('the page in the tab leads to the first tab, but not from another one', asy
   await press(/^CRM/);
   // Another page takes the place of the tabs, and may never come.
   act(() => say(JSON.stringify({ action: 'replace', data: { uri: CRM_HOME_URL } }), CRM_HOME_URL));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.queryByRole('button', { name: /^CRM/ })).toBeNull();
   await press('返回');
   expect(isInFront(/^转租管理/)).toBe(true);
@@ -70,20 +70,20 @@ test('the page in the tab leads to the first tab, but not from another one', asy
 
 test('another try in the tab signs on anew, as an address may be good for one visit only', async () => {
   jest.useFakeTimers();
-  const { hold, lose } = await signedIn();
-  drawApp();
-  await pass(3000);
-  const answerFirst = hold('user.oauth2Diduda');
+  const { holdResponse, loseResponse } = await signedIn();
+  renderApp();
+  await advanceTime(3000);
+  const answerFirst = holdResponse('user.oauth2Diduda');
   await press(/^CRM/);
   act(() => end(false));
   visited.mockClear();
-  const answer = hold('user.oauth2Diduda');
+  const answer = holdResponse('user.oauth2Diduda');
   await press('刷新');
   answerFirst();
-  await pass(500);
+  await advanceTime(500);
   expect(visited).not.toHaveBeenCalled();
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(visited).toHaveBeenCalledTimes(1);
 
   // The next address may be the same.
@@ -92,7 +92,7 @@ test('another try in the tab signs on anew, as an address may be good for one vi
   expect(visited).toHaveBeenCalledTimes(2);
 
   act(() => end(false));
-  lose('user.oauth2Diduda');
+  loseResponse('user.oauth2Diduda');
   await press('刷新');
   expect(screen.getByText('页面开小差～')).toBeOnTheScreen();
   await press('刷新一下');
@@ -104,10 +104,10 @@ test('a page where the gateway has signed the user on leads to others there, and
   const uri = 'https://crm.example.com/home';
   await openScreen('DateTimePickerDemo');
   act(() => $navigate('CrmWebView', { uri }));
-  await pass(500);
+  await advanceTime(500);
   const leadTo = async (next: string) => {
     act(() => say(JSON.stringify({ action: 'replace', data: { uri: next } }), uri));
-    await pass(500);
+    await advanceTime(500);
   };
   await leadTo('https://crm.example.com/customers');
   expect(screen.getByText('https://crm.example.com/customers')).toBeOnTheScreen();
@@ -115,5 +115,5 @@ test('a page where the gateway has signed the user on leads to others there, and
   await leadTo('https://example.org/');
   expect(outside).toHaveBeenCalledTimes(1);
   await goBack(uri);
-  expect(openScreens()).toEqual(['Start', 'DateTimePickerDemo']);
+  expect(openScreenNames()).toEqual(['Start', 'DateTimePickerDemo']);
 });

@@ -5,9 +5,9 @@ import { useParams } from '@/kit/screen/useParams';
 import { PageHost } from '@/kit/webPages/PageHost';
 import { useHoldingScreen } from '@/kit/webPages/useHoldingScreen';
 import { onBackButton } from '@/platform/backButton';
-import type { TalkingPageHandle } from '@/platform/MessagingPage';
+import type { MessagingPageHandle } from '@/platform/MessagingPage';
 import { StorageUtil } from '@/services/phone/StorageUtil';
-import { isOwnPage } from '@/services/webPages/isKnownPage';
+import { isKnownPage } from '@/services/webPages/isKnownPage';
 import { originOf } from '@/services/webPages/pageAddress';
 import { BarContent } from '@/VyComponent/base/titleBar/BarContent';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
@@ -26,7 +26,7 @@ declare module '@/services/screens' {
 export function CrmWebView({ uri, onRetry }: { uri?: string; onRetry?: () => unknown }) {
   const params = useParams<'CrmWebView'>();
   const { replace, goBack } = useHoldingScreen();
-  const page = useRef<TalkingPageHandle>(null);
+  const page = useRef<MessagingPageHandle>(null);
   const address = uri ?? params.uri ?? '';
   const site = originOf(address) ?? '';
 
@@ -49,7 +49,7 @@ export function CrmWebView({ uri, onRetry }: { uri?: string; onRetry?: () => unk
     }, []),
   );
 
-  const isHeard = useCallback((from: string) => isOwnPage(from) || originOf(from) === site, [site]);
+  const isTrusted = useCallback((from: string) => isKnownPage(from) || originOf(from) === site, [site]);
 
   const hostOf = useCallback(
     (_request: string, from: string): CrmHost => ({
@@ -67,7 +67,7 @@ export function CrmWebView({ uri, onRetry }: { uri?: string; onRetry?: () => unk
       <PageHost
         ref={page}
         uri={address}
-        isHeard={isHeard}
+        isTrusted={isTrusted}
         field="action"
         requests={crmRequests}
         hostOf={hostOf}

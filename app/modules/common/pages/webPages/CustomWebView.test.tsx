@@ -1,18 +1,18 @@
 import { act, screen } from '@testing-library/react-native';
 import { WEB_BASE_URL } from '@/config/env';
-import { TalkingPage, type TalkingPageProps } from '@/platform/MessagingPage';
+import { MessagingPage, type MessagingPageProps } from '@/platform/MessagingPage';
 import { featureScreens } from '@/services/featureScreens';
 import { userStore } from '@/stores/userStore';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 
 /** The one in front. */
-const page = () => screen.UNSAFE_getAllByType(TalkingPage).at(-1)!.props as TalkingPageProps;
+const page = () => screen.UNSAFE_getAllByType(MessagingPage).at(-1)!.props as MessagingPageProps;
 
 /** The page asks for another screen; `from` is where it has got to by then. */
 async function ask(from: string) {
   const message = { type: 'push', data: { routeType: 'NATIVE', uri: 'CustomerList' } };
   act(() => page().onMessage(JSON.stringify(message), from));
-  await pass(500);
+  await advanceTime(500);
 }
 
 test('a page is heard and knows the login as long as it is one of the admin web site', async () => {
@@ -22,9 +22,9 @@ test('a page is heard and knows the login as long as it is one of the admin web 
   expect(page().seed?.items.STORE_KEY_ACCESS_TOKEN).toContain(userStore.token);
 
   await ask('https://example.org/native/fee/list');
-  expect(openScreens()).toEqual(['Start', 'CustomWebView']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomWebView']);
   await ask(`${WEB_BASE_URL}/native/fee/detail`);
-  expect(openScreens()).toEqual(['Start', 'CustomWebView', 'CustomerList']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomWebView', 'CustomerList']);
 });
 
 test('an address that phones might read in another way is loaded as it was checked', async () => {
@@ -35,7 +35,7 @@ test('an address that phones might read in another way is loaded as it was check
 test('a page of another site is shown under a title bar, and is told nothing', async () => {
   await openScreen('CustomWebView', { uri: 'https://example.org/', title: '别处' });
   expect(screen.getByText('别处')).toBeOnTheScreen();
-  expect(screen.UNSAFE_queryByType(TalkingPage)).toBeNull();
+  expect(screen.UNSAFE_queryByType(MessagingPage)).toBeNull();
 });
 
 test('a page that could not be loaded can be tried again', async () => {
@@ -49,20 +49,20 @@ test('a page that could not be loaded can be tried again', async () => {
 test('a page that is pressed again while it closes does not close the screen below', async () => {
   await openScreen('DateTimePickerDemo');
   act(() => $push('CustomWebView', { uri: '/fee/list' }));
-  await pass(500);
+  await advanceTime(500);
   const { onMessage } = page();
   for (let press = 0; press < 2; press++) act(() => onMessage('{"type":"back"}', WEB_BASE_URL));
-  await pass(500);
-  expect(openScreens()).toEqual(['Start', 'DateTimePickerDemo']);
+  await advanceTime(500);
+  expect(openScreenNames()).toEqual(['Start', 'DateTimePickerDemo']);
 });
 
 test('a page leads back to the one that it names, whatever lies between', async () => {
   await openScreen('CustomWebView', { uri: '/fee/list?type=enter' });
   act(() => $push('DateTimePickerDemo'));
   act(() => $push('CustomWebView', { uri: '/fee/detail/1' }));
-  await pass(500);
+  await advanceTime(500);
   act(() => page().onMessage('{"type":"back","data":{"delta":"/fee/list"}}', WEB_BASE_URL));
-  await pass(500);
-  expect(openScreens()).toEqual(['Start', 'CustomWebView']);
+  await advanceTime(500);
+  expect(openScreenNames()).toEqual(['Start', 'CustomWebView']);
   expect(page().uri).toContain('/fee/list');
 });

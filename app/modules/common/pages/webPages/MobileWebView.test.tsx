@@ -1,18 +1,18 @@
 import { act, screen } from '@testing-library/react-native';
 import { useImperativeHandle } from 'react';
-import type { TalkingPageProps } from '@/platform/MessagingPage';
+import type { MessagingPageProps } from '@/platform/MessagingPage';
 import { wechat } from '@/platform/wechat';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 /** What a page is told. */
 const told: string[] = [];
-function MockPage({ ref }: TalkingPageProps) {
+function MockPage({ ref }: MessagingPageProps) {
   useImperativeHandle(ref, () => ({ call: (_name, message) => void told.push(message as string) }));
   return null;
 }
 jest.mock('@/platform/MessagingPage', () => ({
-  TalkingPage: (props: TalkingPageProps) => MockPage(props),
+  MessagingPage: (props: MessagingPageProps) => MockPage(props),
 }));
 
 const MERCHANT_BD = '13800000002';
@@ -29,9 +29,9 @@ const device = {
 test('a page carries out the menu above it, and hears when the user comes back', async () => {
   await openScreen('MobileWebView', device, MERCHANT_BD);
   act(() => $navigate('DateTimePickerDemo'));
-  await pass(500);
+  await advanceTime(500);
   act(() => void $goBack());
-  await pass(500);
+  await advanceTime(500);
   const back = '{"type":"goBackCallback"}';
   expect(told.splice(0)).toEqual([back, back]);
 

@@ -88,18 +88,18 @@ const fields = {
   },
 } satisfies Fields;
 
-const tell = (result: unknown) => $toast(JSON.stringify(result).slice(0, 200));
+const showResult = (result: unknown) => $toast(JSON.stringify(result).slice(0, 200));
 
 export function Choosers() {
   const sheet = useRef<RegionPickerHandle>(null);
   const { showTimePicker } = usePicker();
   const selectRegion = useAddressSelector();
   const buttons = {
-    日期: () => showTimePicker(tell),
-    地区: () => selectRegion(tell),
-    多个地区: () => selectRegion(tell, { multiple: true }),
+    日期: () => showTimePicker(showResult),
+    地区: () => selectRegion(showResult),
+    多个地区: () => selectRegion(showResult, { multiple: true }),
     逐级选择: () => sheet.current?.open(),
-    操作: async () => tell((await chooseAction(['从相册选择', '拍照'])) ?? '取消'),
+    操作: async () => showResult((await chooseAction(['从相册选择', '拍照'])) ?? '取消'),
   };
   return (
     <>
@@ -111,7 +111,7 @@ export function Choosers() {
           <VyButton key={title} size="medium" theme="secondary" title={title} onPress={press} />
         ))}
       </Sample>
-      <RegionPickerSheet ref={sheet} multiple onChange={tell} />
+      <RegionPickerSheet ref={sheet} multiple onChange={showResult} />
     </>
   );
 }

@@ -1,6 +1,6 @@
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useTicks } from '@/modules/component/deviceGroups/useListSelection';
+import { useListSelection } from '@/modules/component/deviceGroups/useListSelection';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Sample } from '../Sample';
 
@@ -15,11 +15,11 @@ const groups = [
   { name: '曲臂式高空作业平台 16米', devices: [machine('QB-2001', true)] },
 ];
 
-const tell = (title: string) => () => $toast(title);
+const toastOnPress = (title: string) => () => $toast(title);
 
 export function DeviceGroups() {
   const devices = groups.flatMap(group => group.devices);
-  const { chosen, boxOver } = useTicks({
+  const { chosen, checkboxFor } = useListSelection({
     items: devices,
     idOf: device => device.serviceDeviceId,
     isLocked: device => device.isLocked,
@@ -34,15 +34,15 @@ export function DeviceGroups() {
           head={<VyText>{group.name}</VyText>}
           devices={group.devices}
           device={device => <VyText>{device.serialNumber + (device.isLocked ? '（不可选）' : '')}</VyText>}
-          box={boxOver(group.devices)}
-          boxOf={device => boxOver([device])}
+          checkbox={checkboxFor(group.devices)}
+          checkboxOf={device => checkboxFor([device])}
         />
       ))}
       <SelectAllBar
-        box={boxOver(devices)}
+        checkbox={checkboxFor(devices)}
         count={chosen.length}
-        second={{ title: '上传确认单', disabled: isNone, onPress: tell('上传确认单') }}
-        button={{ title: '提醒客户确认', onPress: tell('提醒客户确认') }}
+        second={{ title: '上传确认单', disabled: isNone, onPress: toastOnPress('上传确认单') }}
+        button={{ title: '提醒客户确认', onPress: toastOnPress('提醒客户确认') }}
       />
     </Sample>
   );

@@ -7,7 +7,7 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { CommonConfirmModal } from '@/kit/dialogs/CommonConfirmModal';
 import { CommonModalBody } from '@/kit/dialogs/CommonModalBody';
-import { pickSignMethod } from '../../order/pickSignMethod';
+import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
 import type { SignCheckResult } from '../../order/signMethods';
 import { askReason } from '@/kit/review/askReason';
 import { ask } from '@/kit/screen/ask';

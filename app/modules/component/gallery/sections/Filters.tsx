@@ -29,19 +29,19 @@ const categories = {
   ],
 } as const;
 
-const tell = (...report: unknown[]) => $toast(JSON.stringify(report));
+const showReport = (...report: unknown[]) => $toast(JSON.stringify(report));
 
 /** With room under them for the panels. */
 export const Filters = () => (
   <>
     <Sample name="VyFilterTitle" wide style={{ minHeight: 460 }}>
-      <VyFilterTitle fullScreenSearch filterObject={{ categories }} onSubmit={tell} />
+      <VyFilterTitle fullScreenSearch filterObject={{ categories }} onSubmit={showReport} />
     </Sample>
     <Sample name="ListFilterBar" wide style={{ minHeight: 460 }}>
       <ListFilterBar
         filters={filters}
         search={{ key: 'name', placeholder: '搜索客户名称' }}
-        onChange={tell}
+        onChange={showReport}
       />
     </Sample>
   </>

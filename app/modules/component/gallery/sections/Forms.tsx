@@ -63,7 +63,7 @@ const files = {
   idCard: { title: '身份证', valueType: 'idCard' },
 } satisfies Fields;
 
-/** A content of a form's own: tap by tap. */
+/** A field with a component of its own: each press adds a star. */
 const Stars = ({ value, onChange }: WidgetProps<number>) => (
   <VyText selectable={false} style={{ fontSize: 24 }} onPress={() => onChange?.(((value ?? 0) % 5) + 1)}>
     {'★'.repeat(value ?? 0).padEnd(5, '☆')}
@@ -72,7 +72,7 @@ const Stars = ({ value, onChange }: WidgetProps<number>) => (
 
 let asked = 0;
 
-/** Takes its time, and each second answer gets lost. */
+/** A slow request, of which every second one fails. */
 async function findManager() {
   await delay(1500);
   if (++asked % 2 === 0) throw new ApiError('网络连接错误！');
@@ -88,7 +88,7 @@ const composed = {
     looksUp: { fields: ['manager'], load: findManager },
   },
   manager: { title: '客户经理', editable: false },
-  rating: { title: '满意度', valueType: 'own', content: Stars, required: true },
+  rating: { title: '满意度', valueType: 'custom', content: Stars, required: true },
   demands: {
     title: '设备需求',
     valueType: 'rows',

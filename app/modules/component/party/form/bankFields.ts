@@ -1,6 +1,6 @@
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import { bankAccountField } from './partyFields';
-import { digits } from './rules';
+import { digitsOnly } from './rules';
 
 /** The names under which a side keeps its bank account. */
 export interface BankKeys {
@@ -24,7 +24,7 @@ interface Open {
 }
 
 /** A field that opens when another one is filled in; pressed before that it says which. */
-function opensAfter(reason: string | undefined, { locked }: Open) {
+function editableUnless(reason: string | undefined, { locked }: Open) {
   return { editable: !locked && !reason, disabledToastText: locked ? undefined : reason };
 }
 
@@ -40,7 +40,7 @@ export function bankFields<const Keys extends BankKeys>(keys: Keys, open: Open) 
     title,
     maxLength: 30,
     placeholder: hint(`填写${name}`),
-    ...opensAfter(missing, open),
+    ...editableUnless(missing, open),
   });
   return {
     [keys.address]: {
@@ -53,14 +53,14 @@ export function bankFields<const Keys extends BankKeys>(keys: Keys, open: Open) 
     [keys.account]: bankAccountField(keys.accountTitle, {
       placeholder: hint(`请输入${keys.accountTitle}`),
       ...(open.locked && { rules: [] }),
-      ...opensAfter(noAddress, open),
+      ...editableUnless(noAddress, open),
     }),
     [keys.branch]: { ...text('开户行支行全称'), valueType: 'searchInput' } as FieldConfig,
     [keys.head]: text('开户行总行名称'),
     [keys.number]: {
       ...text('联行号/大额行号', '银行联行号'),
       keyboardType: 'numeric',
-      rules: open.locked ? [] : [digits('银行联行号只能输入数字！')],
+      rules: open.locked ? [] : [digitsOnly('银行联行号只能输入数字！')],
     } as FieldConfig,
   } satisfies Fields as BankFields<Keys>;
 }

@@ -14,11 +14,11 @@ declare module '@/api/Calls' {
 const SENT_AS = { idCardFront: 'infoImgFileId', idCardBack: 'emblemImgFileId' } as const;
 
 /** Has the server read each new picture of an identity card, and says what follows: why it couldn't, if so. */
-export const cardReading = (side: IdCardSide, then: (objection?: string) => unknown): LookUp => ({
+export const cardReading = (side: IdCardSide, onRead: (objection?: string) => unknown): LookUp => ({
   load: async (pictures: IdCardImages | null) => {
     const fileId = pictures?.[side]?.[0]?.fileId;
     if (!fileId) return undefined;
     const objection = await objectionTo(api.common.thirdpartyIDCard({ [SENT_AS[side]]: fileId }));
-    return () => then(objection);
+    return () => onRead(objection);
   },
 });

@@ -6,7 +6,7 @@ import { userStore } from '@/stores/userStore';
 import type { Enterprise } from '../Enterprise';
 import { invoiceValues } from './invoiceFields';
 import type { PartyAddress } from './partyAddress';
-import { atLeast, digits } from './rules';
+import { minLength, digitsOnly } from './rules';
 
 /** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
 
@@ -147,7 +147,7 @@ export const bdField = (title: string, role: string, regions: DictKey, isEditing
     itemChildrenValue: 'userId',
     defaultValue: isEditing ? undefined : userStore.checkRole(role),
     disabled: isEditing,
-    settledElsewhere: isEditing,
+    editedElsewhere: isEditing,
   }) satisfies FieldConfig;
 
 const amount = (title: string, unit: string, max: number, precision: number) =>
@@ -163,7 +163,7 @@ export const assetFields = {
   assetLiabilityRatio: amount('资产负债率', '%', 1000000, 2),
 };
 
-const accountRules = [atLeast(8, '对公银行账号最少输入8位'), digits('对公银行账号只能输入数字！')];
+const accountRules = [minLength(8, '对公银行账号最少输入8位'), digitsOnly('对公银行账号只能输入数字！')];
 
 export const bankAccountField = (title: string, more: object = {}) =>
   ({ title, maxLength: 30, keyboardType: 'numeric', rules: accountRules, ...more }) satisfies FieldConfig;

@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { http } from '@/api/fetchFactory';
-import { openScreen, pass } from '@tests/openScreen';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 test.each([
@@ -9,7 +9,7 @@ test.each([
 ] as const)(
   '%s sends back a code that a person has no row for, also where the record lacks its nature',
   async (form, opened, endpoint, mobile) => {
-    const { model, granted } = await openScreen(form, opened, mobile);
+    const { model, successfulRequests } = await openScreen(form, opened, mobile);
     const party = form === 'NewCustomer' ? model.customers.get(opened.id) : model.merchants.get(opened.id);
     party.profile.authType = 'REMIT';
     http.interceptors.response.use(reply => {
@@ -17,9 +17,9 @@ test.each([
       return reply;
     });
     act(() => $replace(form, opened));
-    await pass(500);
+    await advanceTime(500);
     await press('保存');
-    expect(granted).toContain(endpoint);
+    expect(successfulRequests).toContain(endpoint);
     expect(party.profile.authType).toBe('REMIT');
   },
 );

@@ -1,8 +1,8 @@
 import type { FieldRule } from '@/form/fields';
 
-export const digits = (message: string): FieldRule => ({ type: 'digit', message });
+export const digitsOnly = (message: string): FieldRule => ({ type: 'digit', message });
 
-export const atLeast = (length: number, message: string): FieldRule => ({
+export const minLength = (length: number, message: string): FieldRule => ({
   pattern: new RegExp(`^.{${length},}$`),
   message,
 });

@@ -1,6 +1,6 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
-import { HeldValues } from '@/form/FormStore';
-import { openScreen, pass } from '@tests/openScreen';
+import { FormStore } from '@/form/FormStore';
+import { openScreen, advanceTime } from '@tests/openScreen';
 import { signerRequest, signerValues, useSignatory } from './useSignatory';
 
 const known = { id: '7', name: '王建国', mobile: '13916000000', idCardNumber: '310104198001011234' };
@@ -9,7 +9,7 @@ type Texts = Partial<Record<`contractSigner${'Name' | 'Phone' | 'IdNumber'}`, st
 
 /** What is sent of somebody over whom these texts were entered, one after the other. */
 function sentOf(signer: Parameters<typeof signerValues>[0], ...typed: Texts[]) {
-  const form = new HeldValues();
+  const form = new FormStore();
   form.setData(signerValues(signer));
   const { result } = renderHook(() => useSignatory({ current: form }));
   for (const [field, text] of typed.flatMap(Object.entries<string>)) {
@@ -80,17 +80,17 @@ test.each([
     // Who has proved who they are keeps the name.
     for (const party of [...model.enterprises.all, ...model.signers.all]) party.realNameAuth = 'UN_VERIFIED';
     act(() => $replace(form, opened));
-    await pass(500);
+    await advanceTime(500);
     const signer = { ...model.signers.get(id) };
     const count = model.signers.all.length;
     fireEvent.changeText(screen.getByDisplayValue(signer.name), '沈知行');
     fireEvent(screen.getByDisplayValue('沈知行'), 'blur');
     fireEvent(screen.getByDisplayValue(signer.idCardNumber!), 'blur');
-    await pass(500);
+    await advanceTime(500);
     expect(screen.queryByText('该签署人已存在')).toBeNull();
 
     fireEvent.press(screen.getByText('保存'));
-    await pass(1000);
+    await advanceTime(1000);
     expect(model.signers.get(id)).toEqual({ ...signer, name: '沈知行' });
     expect(model.signers.all).toHaveLength(count);
   },

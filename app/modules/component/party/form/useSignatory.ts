@@ -49,23 +49,23 @@ export const signerValues = (signer?: Signatory) => ({
 type SignerValues = Partial<ReturnType<typeof signerValues>>;
 
 /** What was missing and is added is no other. A server may write digits as a number. */
-const isOther = (text: string | number = '', known: string | number = '') =>
+const isDifferent = (text: string | number = '', known: string | number = '') =>
   !!known && String(text).trim() !== String(known).trim();
 
 /**
  * Whether the fields speak of the person that they were filled in with. Another phone or a corrected name is no other
  * person; both at once are, as is another identity number.
  */
-function isStill({ name, mobile, idCardNumber }: Signatory, values: SignerValues): boolean {
+function isSamePerson({ name, mobile, idCardNumber }: Signatory, values: SignerValues): boolean {
   const { contractSignerName, contractSignerPhone, contractSignerIdNumber } = values;
-  const hasOtherNumber = isOther(contractSignerIdNumber, idCardNumber);
-  if (!isOther(contractSignerName, name)) return !contractSignerIdNumber || !hasOtherNumber;
-  return !!(mobile || idCardNumber) && !isOther(contractSignerPhone, mobile) && !hasOtherNumber;
+  const hasOtherNumber = isDifferent(contractSignerIdNumber, idCardNumber);
+  if (!isDifferent(contractSignerName, name)) return !contractSignerIdNumber || !hasOtherNumber;
+  return !!(mobile || idCardNumber) && !isDifferent(contractSignerPhone, mobile) && !hasOtherNumber;
 }
 
 /** What is sent of who signs. Without an id the server finds out who it is; with one it changes what is known of them. */
 export const signerRequest = ({ signer, ...values }: SignerValues) => ({
-  contractSignerId: signer && isStill(signer, values) ? signer.id : undefined,
+  contractSignerId: signer && isSamePerson(signer, values) ? signer.id : undefined,
   contractSignerName: values.contractSignerName?.trim(),
 });
 
@@ -115,10 +115,10 @@ export function useSignatory(form: RefObject<FormHandle>) {
       const values: SignerValues = form.current.getData();
       const { signer } = values;
       const isPhone = field === 'contractSignerPhone';
-      const isLeft =
-        (field === 'contractSignerName' && isOther(text, signer?.name)) ||
-        (isPhone && !text && isOther(text, signer?.mobile));
-      if (signer?.isPicked && isLeft) {
+      const isReplaced =
+        (field === 'contractSignerName' && isDifferent(text, signer?.name)) ||
+        (isPhone && !text && isDifferent(text, signer?.mobile));
+      if (signer?.isPicked && isReplaced) {
         const filledIn = pickBy(signerValues(signer), (value, key) => value === values[key]);
         form.current.setData(mapValues(filledIn, () => undefined));
       }

@@ -11,11 +11,11 @@ const { WAIT_SIGN, APPROVE_FAIL, WAIT_APPROVE } = SIGN_STATUS;
 /** What can be done with a contract of that side until it is signed. */
 export function contractActions<Rec extends ContractRecord>(view: ContractView<Rec>): Action<Rec>[] {
   const { codes, isReadOnly = () => false } = view;
-  const during =
+  const hasStatus =
     (...states: { value: string }[]) =>
     (contract: Rec) =>
       !isReadOnly(contract) && states.some(({ value }) => value === contract.status);
-  const unsigned = during(WAIT_SIGN, APPROVE_FAIL);
+  const unsigned = hasStatus(WAIT_SIGN, APPROVE_FAIL);
 
   const cancel = async ({ id }: Rec) => {
     if (!(await ask({ title: '确定取消吗？' }))) return;
@@ -33,7 +33,7 @@ export function contractActions<Rec extends ContractRecord>(view: ContractView<R
     {
       name: '取消',
       code: codes.cancelContract,
-      when: during(WAIT_APPROVE, WAIT_SIGN, APPROVE_FAIL),
+      when: hasStatus(WAIT_APPROVE, WAIT_SIGN, APPROVE_FAIL),
       run: cancel,
     },
     { name: '修改', code: codes.changeContract, when: unsigned, run: view.change },

@@ -10,11 +10,11 @@ import { recordAdded } from '@/kit/screen/recordChanges';
 import { showSaved } from '@/kit/screen/showSaved';
 import { useParams } from '@/kit/screen/useParams';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
-import type { ContractFormSide, WrittenContract } from './ContractFormSide';
+import type { ContractFormSide, ContractRequest } from './ContractFormSide';
 import { customerSide } from './customerSide';
 import { leaseSide } from './leaseSide';
 import { merchantSide } from './merchantSide';
-import { settledSubject } from './subject';
+import { chosenSubject } from './subject';
 
 interface ContractFormParams {
   /** tenantContract or customerContract */
@@ -55,18 +55,18 @@ async function offerCorrection(text: string, enterpriseId?: string): Promise<voi
 
 function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }: ContractFormScreenProps) {
   const isNew = id === undefined;
-  const begin = async () => {
-    const [party, subject] = await Promise.all([side.ofParty(partyId), settledSubject(subjectId)]);
+  const loadNew = async () => {
+    const [party, subject] = await Promise.all([side.loadParty(partyId), chosenSubject(subjectId)]);
     return { ...party, ...(subject && { [side.subject]: subject }) };
   };
   return (
-    <FormScreen<Fields, FormValues, string | PromptResult | undefined, WrittenContract & { id: string }>
+    <FormScreen<Fields, FormValues, string | PromptResult | undefined, ContractRequest & { id: string }>
       title={`${isNew ? '新建' : '修改'}${side.name}`}
       id={id}
-      load={() => (isNew ? begin() : side.ofContract(id))}
+      load={() => (isNew ? loadNew() : side.loadContract(id))}
       pages={side.pages(nature)}
       footer={(save, values) => {
-        const lack = side.lack?.(values, nature);
+        const lack = side.missingData?.(values, nature);
         if (lack) {
           return (
             <>
@@ -82,7 +82,7 @@ function ContractFormScreen({ side, id, type, partyId = '', nature, subjectId }:
       save={isNew ? side.add : side.update}
       onSaved={async (reply, request) => {
         if (isPromptResult(reply)) {
-          return offerCorrection(reply.value, await side.enterpriseOf(request).catch(() => undefined));
+          return offerCorrection(reply.value, await side.loadEnterpriseId(request).catch(() => undefined));
         }
         $toast(isNew ? '创建合同成功' : '修改合同成功');
         if (isNew) recordAdded(side.list);

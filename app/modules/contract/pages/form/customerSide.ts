@@ -8,7 +8,7 @@ import { isAuthorizationLetterAuth } from '@/modules/component/party/form/partyF
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
 import type { PagesOfForm, PagesValues } from '@/kit/screen/FormScreen';
 import type { ContractFormSide } from './ContractFormSide';
-import { shownCity, shownField } from './readOnlyField';
+import { readOnlyCityField, readOnlyField } from './readOnlyField';
 import { subjectField } from './subject';
 
 type Customer = ReplyOf<'customer.detailsNew'>;
@@ -19,31 +19,31 @@ function partyFields(nature?: string) {
   const personal = isPersonal(nature);
   return {
     partyA: { ...subjectField, section: '出租方信息' },
-    partyABdName: shownField('客户BD'),
-    partyABdPhone: shownField('BD电话', 'phone'),
+    partyABdName: readOnlyField('客户BD'),
+    partyABdPhone: readOnlyField('BD电话', 'phone'),
     ...when(!personal, {
-      partyB: { ...shownField('所属企业'), section: '承租方信息' },
-      partyBUnifiedSocialCreditCode: shownField('统一社会信用代码', 'unifiedSocialCreditCode'),
-      partyBLegalPerson: shownField('法定代表人/负责人'),
+      partyB: { ...readOnlyField('所属企业'), section: '承租方信息' },
+      partyBUnifiedSocialCreditCode: readOnlyField('统一社会信用代码', 'unifiedSocialCreditCode'),
+      partyBLegalPerson: readOnlyField('法定代表人/负责人'),
     }),
     partyBSignerName: {
-      ...shownField('客户签署人'),
+      ...readOnlyField('客户签署人'),
       section: personal ? '承租方信息（客户）' : undefined,
     },
-    partyBSignerIdNumber: shownField('身份证号码', 'idCard'),
-    partyBSignerPhone: shownField('联系电话', 'phone'),
-    partyBAddress: shownField('通讯地址'),
+    partyBSignerIdNumber: readOnlyField('身份证号码', 'idCard'),
+    partyBSignerPhone: readOnlyField('联系电话', 'phone'),
+    partyBAddress: readOnlyField('通讯地址'),
   } satisfies Fields;
 }
 
-const needed = (title: string) => ({ ...shownField(title), required: true });
+const needed = (title: string) => ({ ...readOnlyField(title), required: true });
 
 const paymentFields = {
   partyBInvoiceBankAccount: needed('企业银行账号'),
   partyBInvoiceHeadBankName: needed('开户行总行名称'),
   partyBInvoiceBankName: needed('开户行支行全称'),
   partyBInvoiceBankNum: needed('联行号/大额行号'),
-  partyBInvoiceBankAddress: { ...shownCity, required: true },
+  partyBInvoiceBankAddress: { ...readOnlyCityField, required: true },
 } satisfies Fields;
 
 const pages = (nature?: string) =>
@@ -109,8 +109,8 @@ export const customerSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyA',
   pages,
-  ofParty: async id => valuesOf(id, await detailsOf(id)),
-  ofContract: async id => contractValues(await api.contract.customerContractDetailsNew({ id })),
+  loadParty: async id => valuesOf(id, await detailsOf(id)),
+  loadContract: async id => contractValues(await api.contract.customerContractDetailsNew({ id })),
 
   request: ({ partyA, customerId, authType, authorizationLetter, nature }: ContractValues, isNew) => ({
     partyAId: partyA!,
@@ -120,7 +120,7 @@ export const customerSide: ContractFormSide = {
   }),
   add: api.contract.createCustomerContract,
   update: api.contract.updateCustomerContract,
-  enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId)).enterpriseId,
+  loadEnterpriseId: async ({ partyBId }) => (await detailsOf(partyBId)).enterpriseId,
 
   list: api.contract.customerContractListNew,
   details: 'CustomerContractDetails',

@@ -37,24 +37,24 @@ export const leaseSide: ContractFormSide = {
     },
     { title: '收款信息', fields: mapValues(paymentFields(nature), field => ({ ...field, required: false })) },
   ],
-  ofParty: async id => {
+  loadParty: async id => {
     const customer = id && (await detailsOf(id));
     // Still to be chosen.
     if (!customer) return {};
     const { name, contacts, phone } = customer;
     return { partyB: { value: id, label: name }, partyBContacts: contacts, partyBPhone: phone };
   },
-  ofContract: async id => {
+  loadContract: async id => {
     const contract = await api.contract.customerContractDetail({ id });
     return { ...contractValues(contract), partyA: { value: contract.partyAId } };
   },
-  lack: undefined,
+  missingData: undefined,
   request: ({ partyA, partyB }) => ({
     partyAId: (partyA as { value?: string } | undefined)?.value ?? '',
     partyBId: partyB as string,
   }),
   add: api.contract.customerContractAdd,
   update: api.contract.customerContractUpdate,
-  enterpriseOf: async ({ partyBId }) => (await detailsOf(partyBId))?.enterpriseId,
+  loadEnterpriseId: async ({ partyBId }) => (await detailsOf(partyBId))?.enterpriseId,
   list: api.contract.customerContractListNew,
 };

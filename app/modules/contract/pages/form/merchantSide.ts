@@ -5,7 +5,7 @@ import { type FieldConfig, type Fields, when } from '@/form/fieldTypes';
 import { isEnterprise, isPersonal } from '@/modules/component/party/partyCodes';
 import type { PagesOfForm, PagesValues } from '@/kit/screen/FormScreen';
 import type { ContractFormSide } from './ContractFormSide';
-import { shownCity, shownField } from './readOnlyField';
+import { readOnlyCityField, readOnlyField } from './readOnlyField';
 import { subjectField } from './subject';
 
 type Merchant = ReplyOf<'merchant.details'>;
@@ -16,33 +16,33 @@ type StoredContract = ReplyOf<'contract.tenantContractDetail'> & { customerName?
 export const partyFields = <Subject extends FieldConfig>(nature: string | undefined, subject: Subject) =>
   ({
     partyB: { ...subject, section: '承租方信息' },
-    partyBContacts: shownField('商户BD'),
-    partyBPhone: shownField('BD电话', 'phone'),
+    partyBContacts: readOnlyField('商户BD'),
+    partyBPhone: readOnlyField('BD电话', 'phone'),
     ...when(isEnterprise(nature), {
-      partyAName: { ...shownField('所属企业'), section: '出租方信息' },
-      partyAUnifiedSocialCreditCode: shownField('统一社会信用代码', 'unifiedSocialCreditCode'),
-      partyALegalPerson: shownField('法定代表人'),
+      partyAName: { ...readOnlyField('所属企业'), section: '出租方信息' },
+      partyAUnifiedSocialCreditCode: readOnlyField('统一社会信用代码', 'unifiedSocialCreditCode'),
+      partyALegalPerson: readOnlyField('法定代表人'),
     }),
     ...when(!isEnterprise(nature), {
-      contractSignerName: { ...shownField('商户签署人'), section: '出租方信息' },
+      contractSignerName: { ...readOnlyField('商户签署人'), section: '出租方信息' },
     }),
-    contractSignerIdNumber: shownField('身份证号码', 'idCard'),
-    contractSignerPhone: shownField('联系电话', 'phone'),
-    partyAAddress: shownField('通讯地址'),
+    contractSignerIdNumber: readOnlyField('身份证号码', 'idCard'),
+    contractSignerPhone: readOnlyField('联系电话', 'phone'),
+    partyAAddress: readOnlyField('通讯地址'),
   }) satisfies Fields;
 
 export const paymentFields = (nature?: string) =>
   ({
     ...when(isPersonal(nature), {
-      partyABankAccount: { ...shownField('银行账号'), required: true },
-      partyABankName: { ...shownField('开户行'), required: true },
+      partyABankAccount: { ...readOnlyField('银行账号'), required: true },
+      partyABankName: { ...readOnlyField('开户行'), required: true },
     }),
     ...when(!isPersonal(nature), {
-      partyABankAccount: shownField('企业银行账号'),
-      partyABankName: shownField('开户行支行全称'),
-      partyAParentAccountName: shownField('开户行总行名称'),
-      partyABankNumber: shownField('联行号/大额行号'),
-      partyAAccountAddress: shownCity,
+      partyABankAccount: readOnlyField('企业银行账号'),
+      partyABankName: readOnlyField('开户行支行全称'),
+      partyAParentAccountName: readOnlyField('开户行总行名称'),
+      partyABankNumber: readOnlyField('联行号/大额行号'),
+      partyAAccountAddress: readOnlyCityField,
     }),
   }) satisfies Fields;
 
@@ -106,14 +106,14 @@ export const merchantSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyB',
   pages,
-  ofParty: async id => valuesOf({ ...(await detailsOf(id)), id }),
-  ofContract: async id => contractValues(await api.contract.tenantContractDetail({ id })),
-  lack: ({ authType }, nature) => isEnterprise(nature) && !authType && '请完善商户信息',
+  loadParty: async id => valuesOf({ ...(await detailsOf(id)), id }),
+  loadContract: async id => contractValues(await api.contract.tenantContractDetail({ id })),
+  missingData: ({ authType }, nature) => isEnterprise(nature) && !authType && '请完善商户信息',
 
   request: ({ partyA, partyB }: ContractValues) => ({ partyAId: partyA!, partyBId: partyB! }),
   add: api.contract.tenantContractAdd,
   update: api.contract.tenantContractUpdate,
-  enterpriseOf: async ({ partyAId }) => (await detailsOf(partyAId)).enterpriseId,
+  loadEnterpriseId: async ({ partyAId }) => (await detailsOf(partyAId)).enterpriseId,
 
   list: api.contract.tenantContractList,
   details: 'ContractDetails',

@@ -2,10 +2,10 @@ import type { FieldRule } from '@/form/fields';
 import type { FieldConfig } from '@/form/fieldTypes';
 
 /** What is known of a party. It is corrected where the party is kept, yet has to be in order here. */
-export const shownField = (title: string, type?: FieldRule['type']) =>
+export const readOnlyField = (title: string, type?: FieldRule['type']) =>
   ({ title, valueType: 'foldText', rules: type && [{ type }] }) satisfies FieldConfig;
 
-export const shownCity = {
+export const readOnlyCityField = {
   title: '开户行所在省市',
   valueType: 'address',
   level: 'cities',

@@ -16,7 +16,7 @@ export const subjectField = {
 } satisfies FieldConfig;
 
 /** The one that was settled on beforehand, if it still makes contracts. Otherwise the user chooses. */
-export async function settledSubject(id?: string) {
+export async function chosenSubject(id?: string) {
   if (!id) return undefined;
   const subjects = await inUse().catch(() => undefined);
   const found = subjects?.find(subject => subject.id === id);

@@ -1,6 +1,6 @@
 import { askReason } from '@/kit/review/askReason';
-import { decide } from '@/kit/review/submitDecision';
-import { orLeave } from '@/kit/review/closeIfRefused';
+import { submitDecision } from '@/kit/review/submitDecision';
+import { closeIfRefused } from '@/kit/review/closeIfRefused';
 import { reviewActions } from '@/kit/review/reviewActions';
 import { DetailScreen } from '@/kit/screen/DetailScreen';
 import { RecordSections } from '@/kit/screen/RecordSections';
@@ -26,7 +26,7 @@ const actionsOf = (kind: SignerKind) => {
       name: '通过',
       code,
       question: { title: '温馨提示', text: '是否确认通过该审批', confirm: '确认' },
-      send: ({ id }) => orLeave(pass({ id })),
+      send: ({ id }) => closeIfRefused(pass({ id })),
       done: DONE,
       next: () => $goBack(),
     },
@@ -39,11 +39,11 @@ const actionsOf = (kind: SignerKind) => {
           placeholder: '请填写拒绝原因',
           confirm: '确认驳回',
           maxLength: 50,
-          problem: reason => reason.length < 5 && '至少输入5个字',
+          validate: reason => reason.length < 5 && '至少输入5个字',
         });
         if (rejectReason === undefined) return;
         await runTask(async () => {
-          await decide(id, () => orLeave(reject({ id, rejectReason })), DONE);
+          await submitDecision(id, () => closeIfRefused(reject({ id, rejectReason })), DONE);
           $goBack();
         });
       },

@@ -17,7 +17,7 @@ export const SignerList = ({ type }: { type: SignerKind }) => (
     filters={filters}
     totalLead="待审核："
     totalTitle=""
-    countsNone
+    showsZeroTotal
     card={signer => (
       <InfoCard
         showAvatar={false}

@@ -1,4 +1,4 @@
-import { holdsFiles } from '@/form/attachments/FileAttachment';
+import { hasAllFiles } from '@/form/attachments/FileAttachment';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { TipBar } from '@/kit/display/TipBar';
@@ -6,7 +6,7 @@ import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 import { type SignedFiles, type Submission, submissions } from './submissions';
 
-interface SignedContract {
+interface SubmissionParams {
   /** The contract's. */
   id: string;
   /** tenantContract or customerContract */
@@ -18,13 +18,13 @@ interface SignedContract {
 
 declare module '@/services/screens' {
   interface Screens {
-    TenantContractSign: SignedContract;
-    ContractSignUpload: SignedContract;
-    ContractSign: SignedContract;
-    UploadContract: SignedContract;
-    CustomerUploadContract: SignedContract;
-    UploadContractImage: SignedContract;
-    CustomerUploadContractImage: SignedContract;
+    TenantContractSign: SubmissionParams;
+    ContractSignUpload: SubmissionParams;
+    ContractSign: SubmissionParams;
+    UploadContract: SubmissionParams;
+    CustomerUploadContract: SubmissionParams;
+    UploadContractImage: SubmissionParams;
+    CustomerUploadContractImage: SubmissionParams;
   }
 }
 
@@ -40,11 +40,11 @@ const screenOf = ({ title, button, notice, fields, start, request, save, load, d
         fields={fields(dataSource, type)}
         request={request}
         save={save}
-        isDone={async ({ contracts, contractAttachmentList: files = contracts }) => {
+        hasTakenEffect={async ({ contracts, contractAttachmentList: files = contracts }) => {
           const { status = '', contractAttachmentList } = await load({ id });
           return (
             (status === 'HAVE_SIGN' || (status === 'WAIT_APPROVE' && !!files?.length)) &&
-            holdsFiles(contractAttachmentList, files)
+            hasAllFiles(contractAttachmentList, files)
           );
         }}
         saveTitle={button}

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import { orLeave } from '@/kit/review/closeIfRefused';
+import { closeIfRefused } from '@/kit/review/closeIfRefused';
 import { reviewActions } from '@/kit/review/reviewActions';
 import { DetailScreen } from '@/kit/screen/DetailScreen';
 import { RecordSections } from '@/kit/screen/RecordSections';
@@ -19,7 +19,7 @@ const actions = reviewActions<CustomerInfoApproval>({
   pass: {
     name: '通过',
     question: { title: '审批确认', text: '是否确认通过该审批', confirm: '确认' },
-    send: ({ id }) => mustBeTrue(orLeave(api.approve.pass({ id }))),
+    send: ({ id }) => mustBeTrue(closeIfRefused(api.approve.pass({ id }))),
     done: '操作成功~！',
     next: () => $goBack(),
   },

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
-import { decide } from '@/kit/review/submitDecision';
-import { orLeave } from '@/kit/review/closeIfRefused';
+import { submitDecision } from '@/kit/review/submitDecision';
+import { closeIfRefused } from '@/kit/review/closeIfRefused';
 import { reasonField } from '@/kit/review/reasonField';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
@@ -40,7 +40,11 @@ export function ApproveReject() {
       id={id}
       request={({ msg }) => ({ rejectReason: String(msg).trim() })}
       save={(rejection: { id: string; rejectReason: string }) =>
-        decide(id, () => mustBeTrue(orLeave(api.approve.reject(rejection), BOTH)), '操作成功~!')
+        submitDecision(
+          id,
+          () => mustBeTrue(closeIfRefused(api.approve.reject(rejection), BOTH)),
+          '操作成功~!',
+        )
       }
       saveTitle="提交"
       onSaved={() => $pop(BOTH)}

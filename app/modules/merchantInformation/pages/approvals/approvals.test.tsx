@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens } from '@tests/openScreen';
+import { openScreen, openScreenNames } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 test('a decision shows in the list that it was made from, once the server agrees', async () => {
@@ -11,11 +11,11 @@ test('a decision shows in the list that it was made from, once the server agrees
   expect(screen.queryByText(/法人姓名|授权书|审核状态|失败原因/)).toBeNull();
 
   await press('通过', '确认');
-  expect(openScreens()).toEqual(['Start', 'ApproveList']);
+  expect(openScreenNames()).toEqual(['Start', 'ApproveList']);
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
 
   // The server has decided; only its answer is lost.
-  gateway.lose('approve.pass');
+  gateway.loseResponse('approve.pass');
   await press('待审核', '通过', '确认');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   await press('返回');
@@ -32,7 +32,7 @@ test('what somebody else has decided closes, and the list brings it as it is', a
   await press('拒绝');
   fill('请填写拒绝原因', '印章不清晰');
   await press('提交');
-  expect(openScreens()).toEqual(['Start', 'ApproveList']);
+  expect(openScreenNames()).toEqual(['Start', 'ApproveList']);
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
 });
 
@@ -46,7 +46,7 @@ test('papers are sent back with a reason, which blanks are not', async () => {
 
   fireEvent.changeText(reason, ' 印章不清晰 ');
   await press('提交');
-  expect(openScreens()).toEqual(['Start', 'ApproveList']);
+  expect(openScreenNames()).toEqual(['Start', 'ApproveList']);
   await press('已驳回');
   expect(screen.queryByText('拒绝')).toBeNull();
 });

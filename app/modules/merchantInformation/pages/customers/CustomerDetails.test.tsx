@@ -1,13 +1,13 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { http } from '@/api/fetchFactory';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 test('a customer that is handed over shows its new BD here, and is brought up to date in the list', async () => {
   const { model } = await openScreen('CustomerList');
   const [first, second] = ['800001', '800002'].map(id => model.signers.get(model.customers.get(id).signerId));
   fireEvent.press(screen.getByText(first!.name));
-  await pass(500);
+  await advanceTime(500);
   const former = second!.name;
   first!.name = '沈知行';
   second!.name = '陆远';
@@ -17,7 +17,7 @@ test('a customer that is handed over shows its new BD here, and is brought up to
   expect(screen.getAllByText('刘海波').length).toBeGreaterThan(0);
 
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('沈知行')).toBeOnTheScreen();
   expect(screen.getByText(former)).toBeOnTheScreen();
 });
@@ -25,9 +25,9 @@ test('a customer that is handed over shows its new BD here, and is brought up to
 test('a customer that only another region sees from now on closes', async () => {
   await openScreen('CustomerList');
   act(() => $navigate('CustomerDetails', { id: '800001' }));
-  await pass(500);
+  await advanceTime(500);
   await press('更多操作', '转派', '孙丽娜 - 华南销售部', '确定');
-  expect(openScreens()).toEqual(['Start', 'CustomerList']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomerList']);
 });
 
 test('whoever hands over a customer alone keeps what they had going with them', async () => {
@@ -38,19 +38,19 @@ test('whoever hands over a customer alone keeps what they had going with them', 
   await press('更多操作', '转派', '孙丽娜 - 华南销售部', '同步转交该客户的线索、商机与订单', '确定');
   expect(model.customers.get('800001').salesBdId).toBe('1006');
   expect(new Set(own.map(({ salesBdId }) => salesBdId))).toEqual(new Set(['1001']));
-  expect(openScreens()).toEqual(['Start', 'CustomerDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomerDetails']);
 });
 
 test('when the answer to a change was lost, the row is asked for again, and its menu waits for that', async () => {
   const gateway = await openScreen('CustomerList');
   const openMenu = async () => {
     fireEvent.press(screen.getAllByRole('button', { name: '更多操作' })[1]!);
-    await pass(500);
+    await advanceTime(500);
   };
   await openMenu();
   await press('转派', '刘海波 - 华东销售部');
-  gateway.lose('customer.transfer');
-  const answer = gateway.hold('customer.listNew');
+  gateway.loseResponse('customer.transfer');
+  const answer = gateway.holdResponse('customer.listNew');
   gateway.model.signers.get(gateway.model.customers.all[0]!.signerId).name = '沈知行';
   await press('确定');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
@@ -58,7 +58,7 @@ test('when the answer to a change was lost, the row is asked for again, and its 
   expect(screen.queryByRole('menuitem')).toBeNull();
 
   answer();
-  await pass();
+  await advanceTime();
   expect(screen.getByText('沈知行')).toBeOnTheScreen();
   await openMenu();
   expect(screen.getByRole('menuitem', { name: '编辑' })).toBeOnTheScreen();
@@ -66,27 +66,27 @@ test('when the answer to a change was lost, the row is asked for again, and its 
 
 test('nothing can be done with a customer before it has loaded', async () => {
   const gateway = await openScreen('CustomerList');
-  gateway.lose('customer.detailsNew');
+  gateway.loseResponse('customer.detailsNew');
   act(() => $navigate('CustomerDetails', { id: '800001' }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByRole('button', { name: '编辑' })).toBeNull();
   await press('刷新');
   expect(screen.getByRole('button', { name: '编辑' })).toBeEnabled();
 
   // The same screen, asked for another customer.
-  gateway.lose('customer.detailsNew');
+  gateway.loseResponse('customer.detailsNew');
   act(() => $navigate('CustomerDetails', { id: '800002' }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.queryByText('KH800001')).toBeNull();
   expect(screen.queryByRole('button', { name: '编辑' })).toBeNull();
 });
 
 test('the question about deleting a link to a project stays after a no, and goes where no answer came', async () => {
-  const { model, lose } = await openScreen('CustomerDetails', { id: '800001' });
+  const { model, loseResponse } = await openScreen('CustomerDetails', { id: '800001' });
   const question = () => screen.queryByText('确认删除该关联工程？');
   await press('工程', '删除');
-  lose('customer.deleteCustomerProjectRel');
+  loseResponse('customer.deleteCustomerProjectRel');
   await press('确定');
   expect(question()).toBeNull();
 
@@ -108,7 +108,7 @@ test('a clue and an opportunity begin with the customer, and with whom to talk t
   await press('更多操作', '添加新线索');
   expectCustomer();
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   await press('新建商机');
   expectCustomer();
 });
@@ -124,8 +124,8 @@ test('a contract is refused to a customer only where the server says that partic
     return reply;
   });
   act(() => $navigate('CustomerDetails', { id: '800001' }));
-  await pass(500);
+  await advanceTime(500);
   http.interceptors.response.clear();
   await addContract();
-  expect(openScreens()).toEqual(['Start', 'CustomerDetails', 'CustomerContractForm']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomerDetails', 'CustomerContractForm']);
 });

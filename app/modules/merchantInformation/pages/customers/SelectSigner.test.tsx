@@ -1,6 +1,6 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { events } from '@/services/events';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 
 const heard = jest.fn();
 events.on('signerSelect', heard);
@@ -13,18 +13,18 @@ test('a known signer is handed over with everything known of them', async () => 
   const picked = { id, signerName: name, signerPhone: mobile, signerIdNumber: idCardNumber };
   expect(heard).toHaveBeenLastCalledWith(expect.objectContaining(picked));
   expect(selectListener).toHaveBeenCalledWith(expect.objectContaining({ ...picked, label: name }));
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('a name that nobody has is handed over as typed', async () => {
   const gateway = await openScreen('SelectSigner');
-  gateway.lose('customer.customerSignerList');
+  gateway.loseResponse('customer.customerSignerList');
   fireEvent.changeText(screen.getByPlaceholderText('搜索'), '诸葛明');
-  await pass(100);
+  await advanceTime(100);
   // Nobody knows yet whether there is one.
   expect(screen.queryByText('去添加')).toBeNull();
   fireEvent.press(screen.getByText('刷新'));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('去添加'));
   expect(heard).toHaveBeenLastCalledWith({ signerName: '诸葛明' });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { api } from '@/api/api';
-import { AddInstead } from '@/kit/choosing/AddLink';
+import { AddLink } from '@/kit/choosing/AddLink';
 import { ChoiceRow } from '@/kit/choosing/ChoiceRow';
 import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
 import { LetterGroups } from '@/kit/choosing/LetterGroups';
@@ -35,7 +35,7 @@ export function SelectSigner() {
       <LetterGroups<PickedSigner>
         load={api.customer.customerSignerList}
         query={{ signerName }}
-        head={signerName !== '' && <AddInstead text="无该签署信息，" link="去添加" onPress={add} />}
+        head={signerName !== '' && <AddLink text="无该签署信息，" link="去添加" onPress={add} />}
         row={signer => <ChoiceRow indexed title={signer.signerName} onPress={() => choose(signer)} />}
       />
     </ChoosingScreen>

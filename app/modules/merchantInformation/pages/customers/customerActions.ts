@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import type { Action } from '@/kit/screen/Action';
 import { recordChanged, recordGone } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
-import { isSeen } from '@/modules/component/staff/isAccessible';
+import { isAccessible } from '@/modules/component/staff/isAccessible';
 import { pickTransfer } from '@/modules/component/staff/pickTransfer';
 import { Authority } from '@/stores/Authority';
 import type { Customer } from './Customer';
@@ -29,7 +29,7 @@ const transfer = (isOpen: boolean): CustomerAction => ({
         transferData: picked.all,
       });
       $toast('转派成功！');
-      if (!isOpen || (await isSeen(api.customer.detailsNew({ id })))) return recordChanged(id);
+      if (!isOpen || (await isAccessible(api.customer.detailsNew({ id })))) return recordChanged(id);
       recordGone(id);
       $goBack();
     });

@@ -15,7 +15,7 @@ import type { Customer } from './Customer';
 import { natureText } from './customerRecord';
 
 const listed = (labels?: string[]) => labels?.join('、');
-const thereIs = (flag?: boolean | null) => flag != null && (flag ? '有' : '无');
+const presenceText = (flag?: boolean | null) => flag != null && (flag ? '有' : '无');
 
 /** Everything recorded about a customer, as its "详情" page lists it. */
 export function customerProfile(customer: Customer): RecordSection[] {
@@ -87,7 +87,7 @@ export function customerProfile(customer: Customer): RecordSection[] {
         { name: '常用设备类型', value: listed(customer.deviceTypeLabels) },
         { name: '业务覆盖范围', value: customer.businessCoverageDesc },
         { name: '常用付款方式', value: customer.paymentMethodDesc },
-        { name: '是否有机手', value: thereIs(customer.hasMaster) || undefined },
+        { name: '是否有机手', value: presenceText(customer.hasMaster) || undefined },
         ...(enterprise ? decisionMakerRows(customer) : []),
       ],
     },

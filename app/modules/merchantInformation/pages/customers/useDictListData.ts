@@ -4,17 +4,17 @@ import { type DictCode, dictStore } from '@/stores/dictStore';
 
 type DictLists = Partial<Record<DictCode, object[]>>;
 
-const STORED = 'dictData';
+const STORAGE_KEY = 'dictData';
 
 const getData = (code: DictCode) => dictStore.getData<object>(code);
 
 async function listsOf(codes: readonly DictCode[], refresh: boolean): Promise<DictLists | undefined> {
-  const stored = await StorageUtil.getItem<DictLists>(STORED);
+  const stored = await StorageUtil.getItem<DictLists>(STORAGE_KEY);
   if (stored && !refresh) return stored;
   if (!codes.length) return undefined;
   const lists = await Promise.all(codes.map(getData));
   const loaded: DictLists = Object.fromEntries(codes.map((code, index) => [code, lists[index]]));
-  StorageUtil.setItem(STORED, loaded);
+  StorageUtil.setItem(STORAGE_KEY, loaded);
   return loaded;
 }
 

@@ -20,7 +20,7 @@ import {
   type ChosenDevices,
   type DeviceFilter,
   filterQuery,
-  isNarrowed,
+  hasActiveFilters,
   LEASE_MODES,
   NO_FILTER,
   PRICE_TYPES,
@@ -75,7 +75,7 @@ export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: Dev
   return (
     <>
       <VyTouch style={styles.opener} onPress={() => onVisible(true)}>
-        <VyText selectable={false} style={isNarrowed(chosen) && styles.lit}>
+        <VyText selectable={false} style={hasActiveFilters(chosen) && styles.lit}>
           筛选
         </VyText>
         <VyImageView name="option_icon_filter" style={styles.icon} />

@@ -13,7 +13,7 @@ export const DeviceItemListTab = ({ deviceId }: { deviceId: string }) => (
     query={{ deviceId }}
     filters={filters}
     totalTitle="个设备型号"
-    countsNone
+    showsZeroTotal
     focusRefresh
     card={item => <DeviceItemCard deviceId={deviceId} item={item} />}
   />

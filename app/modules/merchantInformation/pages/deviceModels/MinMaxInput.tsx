@@ -3,7 +3,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyInput } from '@/VyComponent/base/VyInput';
 import { VyText } from '@/VyComponent/base/VyText';
-import { type Range, settledRange } from './range';
+import { type Range, correctRange } from './range';
 
 interface MinMaxInputProps {
   title?: string;
@@ -33,7 +33,7 @@ export function MinMaxInput({
         maxLength={9}
         style={styles.input}
         onChangeText={text => onChange({ ...value, [end]: text })}
-        onBlur={() => onChange(settledRange(value, end))}
+        onBlur={() => onChange(correctRange(value, end))}
       />
       {!!unit && <VyText style={styles.unit}>{unit}</VyText>}
     </View>

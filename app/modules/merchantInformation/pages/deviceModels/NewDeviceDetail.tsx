@@ -21,7 +21,7 @@ declare module '@/services/screens' {
   }
 }
 
-const filledItem = ({ brand, brandId, storageId, storageName, ...item }: DeviceItem) => ({
+const itemValues = ({ brand, brandId, storageId, storageName, ...item }: DeviceItem) => ({
   ...item,
   brand: { label: brand, value: brandId },
   storageId: { label: storageName, value: storageId },
@@ -43,7 +43,7 @@ export function NewDeviceDetail() {
       load={
         id ? () => findRow(api.devices.deviceDetailList, { deviceId }, item => item.id === id) : undefined
       }
-      fill={filledItem}
+      fill={itemValues}
       fields={itemFields(tenantId)}
       request={values => ({ ...itemRequest(values), deviceId })}
       save={id ? api.devices.deviceDetailSave : api.devices.deviceDetailAdd}

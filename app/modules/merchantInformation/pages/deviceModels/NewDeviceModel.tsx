@@ -6,7 +6,7 @@ import { useParams } from '@/kit/screen/useParams';
 import { showSaved } from '@/kit/screen/showSaved';
 import type { DeviceModel, DeviceModelForm } from './DeviceModel';
 import { modelFields } from './modelFields';
-import { filledModel, modelRequest } from './modelRequest';
+import { modelValues, modelRequest } from './modelRequest';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -28,7 +28,7 @@ export function NewDeviceModel() {
       title={id ? '编辑设备型号' : '添加设备型号'}
       id={id}
       load={id ? () => api.devices.details({ deviceId: id }) : undefined}
-      fill={filledModel}
+      fill={modelValues}
       fields={modelFields}
       request={values => ({ tenantId, tenantName, ...modelRequest(values) })}
       save={api.devices.addDevice}

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { FieldHint } from '@/form/attachments/FieldHint';
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { StockSteppers } from '@/modules/component/device/StockSteppers';
 import { LoadState } from '@/kit/screen/LoadState';
 import { useParams } from '@/kit/screen/useParams';
@@ -18,7 +18,7 @@ import type { WarehouseStockCount } from './DeviceModel';
 import { stockIn } from './stock';
 
 /** In which of the merchant's warehouses machines of a model stand, and how many. */
-export function StockTable({ value, onChange, form }: OwnWidgetProps<WarehouseStockCount[]>) {
+export function StockTable({ value, onChange, form }: CustomWidgetProps<WarehouseStockCount[]>) {
   const { id, tenantId } = useParams<'NewDeviceModel'>();
   const request = useRequest(
     () => api.warehouse.warehouseList({ tenantId, page: 1, size: 999 }),

@@ -35,7 +35,7 @@ export interface ChosenDevices {
 }
 
 /** More than category and place decides which devices are listed. */
-export const isNarrowed = ({ params, leaseMode, moneyStart, moneyEnd }: ChosenDevices): boolean =>
+export const hasActiveFilters = ({ params, leaseMode, moneyStart, moneyEnd }: ChosenDevices): boolean =>
   !!(params?.length || leaseMode || moneyStart || moneyEnd);
 
 /** What a list of devices is asked for. */

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 
 const MERCHANT_BD = '13800000002';
 
@@ -16,7 +16,7 @@ test('a new category drops what was said of the former one, and the list is aske
   const most = screen.getByLabelText('整机重量最大值');
   fireEvent(most, 'focus');
   fireEvent.changeText(most, '9');
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('确定');
   expect(sent.query).toMatchObject({ params: [{ startVal: '1000', endVal: '1000' }] });
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
@@ -29,18 +29,18 @@ test('a new category drops what was said of the former one, and the list is aske
 test('the stock of a model stays as it was counted when a warehouse is added meanwhile', async () => {
   const gateway = await openScreen('NewDeviceModel', { tenantId: '200001' }, MERCHANT_BD);
   fireEvent.press(screen.getByLabelText('增加总台量'));
-  await pass();
+  await advanceTime();
   act(() => $navigate('NewWarehouse', { tenantId: '200001' }));
-  await pass(500);
+  await advanceTime(500);
   const { addr, regions } = gateway.model.warehouses.all[0]!;
   const { id } = gateway.model.warehouses.add({ merchantId: '200001', name: '新仓库', addr, regions });
   act(() => void $goBack());
-  await pass(500);
+  await advanceTime(500);
 
   await press('请选择设备品类', '高空作业平台', '剪叉式平台');
   for (const name of ['最大工作高度', '出厂年份']) fireEvent.changeText(screen.getByLabelText(name), '12');
   await press('保存');
-  expect(openScreens()).toEqual(['Start', 'DeviceDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'DeviceDetails']);
   const [saved] = gateway.model.deviceModels.all;
   expect(saved).toMatchObject({ leaseMode: 'DRY_LEASE', prices: [{ leaseMode: 'DRY_LEASE' }] });
   expect(saved!.counts).toEqual([
@@ -50,24 +50,24 @@ test('the stock of a model stays as it was counted when a warehouse is added mea
 });
 
 test('a model isn’t saved at once without what nobody could tell of its category, which can be asked again', async () => {
-  const { lose, model } = await openScreen(
+  const { loseResponse, model } = await openScreen(
     'NewDeviceModel',
     { id: '530001', tenantId: '200001' },
     MERCHANT_BD,
   );
   const stored = () => model.deviceModels.get('530001');
-  lose('devices.deviceModel');
+  loseResponse('devices.deviceModel');
   await press('小型挖掘机', '中型挖掘机');
   await press('干租、湿租均可', '仅干租');
-  lose('devices.deviceModel');
+  loseResponse('devices.deviceModel');
   await press('保存');
-  expect(openScreens()).toEqual(['Start', 'NewDeviceModel']);
-  lose('devices.deviceModel');
+  expect(openScreenNames()).toEqual(['Start', 'NewDeviceModel']);
+  loseResponse('devices.deviceModel');
   await press('保存');
   expect(stored().params).toEqual([]);
 
   act(() => $navigate('NewDeviceModel', { id: '530001', tenantId: '200001' }));
-  await pass(500);
+  await advanceTime(500);
   await press('中型挖掘机', '中型挖掘机');
   for (const name of ['整机重量', '斗容量', '出厂年份'])
     fireEvent.changeText(screen.getByLabelText(name), '12');
@@ -90,7 +90,7 @@ test('a machine that is added raises the stock, one that is deleted lowers it', 
   const stock = () => gateway.model.deviceModels.get('530001').counts[0]!.totalCount;
   const before = stock();
   act(() => $navigate('NewDeviceDetail', { deviceId: '530001', tenantId: '200001' }));
-  await pass(500);
+  await advanceTime(500);
   fill('填写设备唯一编号', 'A 1');
   await press('保存');
   expect(screen.getAllByText(/不支持中文/)[0]).toBeOnTheScreen();
@@ -101,7 +101,7 @@ test('a machine that is added raises the stock, one that is deleted lowers it', 
 
   await press('设备明细');
   fireEvent.press(screen.getAllByText('删除')[0]!);
-  await pass(1000);
+  await advanceTime(1000);
   await press('确定');
   expect(screen.queryByText('A-1')).toBeNull();
   expect(stock()).toBe(before);
@@ -111,14 +111,14 @@ test('a device model leaves the search when it is deleted, which it can’t be w
   const { model } = await openScreen('DeviceList', undefined, MERCHANT_BD);
   const { id, deviceId } = model.deviceItems.all[0]!;
   act(() => $navigate('DeviceDetails', { id: deviceId }));
-  await pass(500);
+  await advanceTime(500);
   for (const [state, left] of [
     ['RENT', ['Start', 'DeviceList', 'DeviceDetails']],
     ['NO_RENT', ['Start', 'DeviceList']],
   ] as const) {
     model.deviceItems.change(id, { state });
     await press('删除', '确定');
-    expect(openScreens()).toEqual(left);
+    expect(openScreenNames()).toEqual(left);
   }
   expect(screen.getAllByText('总台量')).toHaveLength(model.deviceModels.all.length);
 });

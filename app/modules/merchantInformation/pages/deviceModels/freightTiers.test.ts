@@ -3,7 +3,7 @@ import { checkTiers } from './freightTiers';
 
 test.each<[string, FreightReductionTier[], string | undefined]>([
   [
-    'rises, as numbers do',
+    'rises, compared as numbers',
     [
       { dayNum: '9', reduction: '9' },
       { dayNum: '10', reduction: '10' },
@@ -11,7 +11,7 @@ test.each<[string, FreightReductionTier[], string | undefined]>([
     undefined,
   ],
   [
-    'asks for the same days twice',
+    'requires the same number of days twice',
     [
       { dayNum: '30', reduction: '1' },
       { dayNum: '30', reduction: '2' },
@@ -19,16 +19,16 @@ test.each<[string, FreightReductionTier[], string | undefined]>([
     '天数应大于',
   ],
   [
-    'gives the same twice',
+    'offers the same reduction twice',
     [
       { dayNum: '30', reduction: '5' },
       { dayNum: '60', reduction: '5' },
     ],
     '减免比例应大于',
   ],
-  // What is missing is marked in its own input.
-  ['is not filled in yet', [{ dayNum: '30', reduction: '5' }, {}], undefined],
-])('a policy that %s', (_what, tiers, message) => {
+  // A missing value is reported by its own input instead.
+  ['isn’t complete yet', [{ dayNum: '30', reduction: '5' }, {}], undefined],
+])('freight tiers are checked: a policy that %s', (_what, tiers, message) => {
   if (message) expect(() => checkTiers(tiers)).toThrow(message);
   else expect(() => checkTiers(tiers)).not.toThrow();
 });

@@ -2,7 +2,7 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FreightReductionTier } from './DeviceModel';
 
-export const MOST_TIERS = 10;
+export const MAX_TIERS = 10;
 
 /** Tiers are counted from 1. */
 export const tierName = (number: number) => `档位${'一二三四五六七八九十'[number - 1]}`;

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import type { FormValues, LookUp } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { DeviceModelForm } from './DeviceModel';
-import { checkTiers, MOST_TIERS, tierFields } from './freightTiers';
+import { checkTiers, MAX_TIERS, tierFields } from './freightTiers';
 import { priceFields, type Prices } from './priceFields';
 import { StockTable } from './StockTable';
 
@@ -12,7 +12,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What the form of a device model holds. */
+/** The values of a device model's form. */
 export interface ModelValues
   extends FormValues, Prices, Partial<Omit<DeviceModelForm, 'prices' | 'categorys'>> {
   categorys?: ChosenCategory | null;
@@ -20,11 +20,11 @@ export interface ModelValues
   needMaster?: boolean;
 }
 
-/** A category of the tree, or that of a saved model. */
+/** A category chosen in the tree, or the one of a stored model. */
 interface ChosenCategory {
-  /** The ids that were pressed on the way down the tree. */
+  /** The ids chosen on each level of the tree. */
   value?: string[];
-  /** What the category itself says of its place. */
+  /** The category's full path, as the server lists it; missing for a stored model. */
   ids?: string[];
 }
 
@@ -46,7 +46,7 @@ interface CategoryParam {
   unitId?: string;
 }
 
-/** What there is to say of machines follows from their category. */
+/** The category decides which parameters a model has. */
 const paramsOfCategory: LookUp = {
   fields: ['params'],
   load: async (chosen: ChosenCategory | null) => {
@@ -57,11 +57,10 @@ const paramsOfCategory: LookUp = {
       params: params.map(({ id, name, unit, unitId }) => ({ paramId: id, paramName: name, unit, unitId })),
     };
   },
-  otherwise: () => ({ params: [] }),
-  insists: true,
+  fallback: () => ({ params: [] }),
+  warnBeforeFallback: true,
 };
 
-/** Each has to be told. */
 const paramField = ({ paramName, unit }: FormValues) => ({
   paramVal: {
     title: paramName as string,
@@ -72,7 +71,7 @@ const paramField = ({ paramName, unit }: FormValues) => ({
   } satisfies Fields[string],
 });
 
-/** What is asked about a kind of machine: what it is, where it stands, and at what price it is let. */
+/** The form fields of a device model: category, stock per warehouse, prices and freight. */
 export function modelFields({
   categorys,
   needMaster = true,
@@ -98,13 +97,13 @@ export function modelFields({
         return { needMaster, leaseMode: needMaster ? 'ALL' : 'DRY_LEASE' };
       },
       looksUp: paramsOfCategory,
-      // Nobody may have been able to say what there is.
+      // If the parameters failed to load, choosing the same category again retries.
       repeats: !params?.length,
     },
-    params: { called: '型号参数', valueType: 'rows', fields: paramField, hidden: !params?.length },
+    params: { nameInMessages: '型号参数', valueType: 'rows', fields: paramField, hidden: !params?.length },
     counts: {
       title: '设备台量',
-      valueType: 'own',
+      valueType: 'custom',
       content: StockTable,
       required: true,
       requiredTips: '请选择仓库',
@@ -150,7 +149,7 @@ export function modelFields({
       valueType: 'rows',
       add: '添加减免政策',
       none: '暂无数据',
-      max: MOST_TIERS,
+      max: MAX_TIERS,
       fields: tierFields,
       rules: [{ validator: checkTiers }],
       hidden: !provideFreight,

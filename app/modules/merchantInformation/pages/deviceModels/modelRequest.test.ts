@@ -1,10 +1,10 @@
-import { HeldValues } from '@/form/FormStore';
+import { FormStore } from '@/form/FormStore';
 import { modelFields } from './modelFields';
 import { modelRequest } from './modelRequest';
 import { stockIn } from './stock';
 
 test('a model without a note and without freight tiers says so, and names its category as the tree does', () => {
-  const held = new HeldValues(modelFields({}));
+  const held = new FormStore(modelFields({}));
   held.change('categorys', { name: '小型挖掘机', ids: ['3', '301', '3011'], value: ['301', '3011'] });
   expect(modelRequest(held.getData())).toMatchObject({
     categorys: ['3', '301', '3011'],

@@ -1,28 +1,35 @@
 import { pick } from 'es-toolkit';
 import type { DeviceModel, DeviceModelForm } from './DeviceModel';
 import { categoryPath, type ModelValues } from './modelFields';
-import { filledPrices, sentPrices } from './priceFields';
+import { priceValues, pricesRequest } from './priceFields';
 
 /** A saved model as the form takes it over. */
-export const filledModel = ({ categorys, deviceCategory, ...device }: Omit<DeviceModel, 'id'>) => ({
+export const modelValues = ({ categorys, deviceCategory, ...device }: Omit<DeviceModel, 'id'>) => ({
   ...device,
-  ...filledPrices(device.prices),
+  ...priceValues(device.prices),
   needMaster: !!device.needMaster,
   categorys: { label: deviceCategory, value: categorys },
 });
 
 /** What the form sends as it holds it. */
-const AS_HELD = ['params', 'counts', 'leaseMode', 'provideFreight', 'freightPrice', 'reductionMsg'] as const;
+const UNCHANGED = [
+  'params',
+  'counts',
+  'leaseMode',
+  'provideFreight',
+  'freightPrice',
+  'reductionMsg',
+] as const;
 
 /** What is sent to save a model, besides whose it is. */
 export function modelRequest(values: ModelValues): Partial<DeviceModelForm> {
   const categorys = categoryPath(values.categorys);
   return {
-    ...pick(values, AS_HELD),
+    ...pick(values, UNCHANGED),
     categorys,
     categoryId: categorys?.at(-1),
     quoteText: values.quoteText ?? '',
     reductions: values.reductions ?? [],
-    prices: sentPrices(values),
+    prices: pricesRequest(values),
   };
 }

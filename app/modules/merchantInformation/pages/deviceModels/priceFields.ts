@@ -1,7 +1,7 @@
 import type { Fields } from '@/form/fieldTypes';
 import type { LeasePrice } from './DeviceModel';
 
-const isLet = (leaseMode: string | undefined, as: string) => leaseMode === 'ALL' || leaseMode === as;
+const includesMode = (leaseMode: string | undefined, as: string) => leaseMode === 'ALL' || leaseMode === as;
 
 const price = (title: string, unit: string, placeholder: string) =>
   ({
@@ -16,8 +16,8 @@ const monthCost = price('商户供货价-包月', '元/月', '填写包月租赁
 
 /** A merchant's prices: for machines without people, and for those that come with a team. */
 export function priceFields(leaseMode?: string) {
-  const dry = { hidden: !isLet(leaseMode, 'DRY_LEASE') };
-  const wet = { hidden: !isLet(leaseMode, 'WET_LEASE') };
+  const dry = { hidden: !includesMode(leaseMode, 'DRY_LEASE') };
+  const wet = { hidden: !includesMode(leaseMode, 'WET_LEASE') };
   return {
     dryMonth: { ...monthCost, ...dry, section: '干租（请填写含税报价）' },
     dryDay: { ...price('商户供货价-按日', '元/日', '填写按日租赁单价'), ...dry },
@@ -32,7 +32,7 @@ const dryAndWet = (prices: readonly LeasePrice[] = []) => [
 ];
 
 /** The prices of a model as the form shows them. */
-export const filledPrices = (prices?: readonly LeasePrice[]) => {
+export const priceValues = (prices?: readonly LeasePrice[]) => {
   const [dry, wet] = dryAndWet(prices);
   return {
     dryMonth: dry?.monthCost,
@@ -42,14 +42,14 @@ export const filledPrices = (prices?: readonly LeasePrice[]) => {
   };
 };
 
-export interface Prices extends Partial<ReturnType<typeof filledPrices>> {
+export interface Prices extends Partial<ReturnType<typeof priceValues>> {
   leaseMode?: string;
   /** As they were stored. What the form doesn't show of them stays. */
   prices?: readonly LeasePrice[];
 }
 
 /** What is sent of them: those of the chosen lease mode. */
-export function sentPrices({
+export function pricesRequest({
   leaseMode,
   prices,
   dryMonth,
@@ -61,5 +61,5 @@ export function sentPrices({
   return [
     { ...dry, leaseMode: 'DRY_LEASE', monthCost: dryMonth, dayCost: dryDay },
     { ...wet, leaseMode: 'WET_LEASE', monthCost: wetMonth, momentCost: wetMoment },
-  ].filter(price => isLet(leaseMode, price.leaseMode));
+  ].filter(price => includesMode(leaseMode, price.leaseMode));
 }

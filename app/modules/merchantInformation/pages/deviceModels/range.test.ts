@@ -1,4 +1,4 @@
-import { type Range, settledRange } from './range';
+import { type Range, correctRange } from './range';
 
 test.each<[Range, keyof Range, Range]>([
   [{ start: '10', end: '9' }, 'end', { start: '10', end: '10' }],
@@ -10,5 +10,5 @@ test.each<[Range, keyof Range, Range]>([
   [{ start: '', end: '' }, 'end', { start: '', end: '' }],
   [{ start: '1.2.3', end: '4' }, 'start', { start: '', end: '4' }],
 ])('%j, whose %s is left, becomes %j', (range, left, settled) => {
-  expect(settledRange(range, left)).toEqual(settled);
+  expect(correctRange(range, left)).toEqual(settled);
 });

@@ -9,7 +9,7 @@ export const NO_RANGE: Range = { start: '', end: '' };
 export const isRange = ({ start, end }: Range) => start !== '' || end !== '';
 
 /** What becomes of a range when one of its inputs is left: that one gives way to the other. An empty one sets no limit. */
-export function settledRange(range: Range, left: keyof Range): Range {
+export function correctRange(range: Range, left: keyof Range): Range {
   const text = range[left].trim();
   const value = Number(text);
   if (!text || Number.isNaN(value)) return { ...range, [left]: '' };

@@ -18,8 +18,8 @@ import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { DevicePicture } from './DevicePicture';
-import { headlineOf, shelfMove } from './deviceStatus';
-import { DENIED, mayDo } from './deviceRights';
+import { bindingResultTitle, nextShelfAction } from './deviceStatus';
+import { NO_PERMISSION, hasDeviceRight } from './deviceRights';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -50,23 +50,23 @@ export function DeviceBindingResult() {
   const [failed, setFailed] = useState('');
   useFocusEffect(useCallback(() => void Omega.onEvent(ope_bindsuc_sw), []));
 
-  const { word, command, event } = shelfMove(device?.status);
+  const { word, command, event } = nextShelfAction(device?.status);
 
   const edit = () => {
-    if (!mayDo('bindEdit')) return $toast(DENIED);
+    if (!hasDeviceRight('bindEdit')) return $toast(NO_PERMISSION);
     void Omega.onEvent(ope_bindsuc_editinfo_ck);
     $navigate('DeviceInfoEntry', { location: locationModel, id, enterType: AFTER_BINDING.edit });
   };
 
   /** That a move has failed is told once it is known that the device still stands where it did. */
-  const tellState = async (tried?: string) => {
+  const refreshStatus = async (tried?: string) => {
     const now = await refresh();
     if (!now) setData(undefined);
-    setFailed(now && shelfMove(now.status).word === tried ? `${tried}失败` : '');
+    setFailed(now && nextShelfAction(now.status).word === tried ? `${tried}失败` : '');
   };
 
-  const shelve = async () => {
-    if (!mayDo('onOffline')) return $toast(DENIED);
+  const toggleShelf = async () => {
+    if (!hasDeviceRight('onOffline')) return $toast(NO_PERMISSION);
     void Omega.onEvent(event);
     const change = { deviceInstanceId: id, locationModel, status: command };
     let tried: string | undefined = word;
@@ -81,7 +81,7 @@ export function DeviceBindingResult() {
         onFailed: message => $toast(message || '服务器繁忙，请稍后再试'),
       },
     );
-    void tellState(tried);
+    void refreshStatus(tried);
   };
 
   const scanNext = async () => {
@@ -118,12 +118,12 @@ export function DeviceBindingResult() {
             name={failed ? 'defeat_icon' : 'icon_order_status_success'}
             style={[styles.icon, !!failed && styles.failure]}
           />
-          <VyText style={styles.headline}>{failed || headlineOf(device?.status)}</VyText>
+          <VyText style={styles.headline}>{failed || bindingResultTitle(device?.status)}</VyText>
           {!!failed && <VyText style={styles.label}>当前设备状态为{device?.statusDesc}</VyText>}
         </View>
         <View style={styles.buttons}>
           <VyButton title="编辑设备信息" theme="tertiary" onPress={edit} />
-          <VyButton title={`操作设备${word}`} theme="tertiary" disabled={loading} onPress={shelve} />
+          <VyButton title={`操作设备${word}`} theme="tertiary" disabled={loading} onPress={toggleShelf} />
           <VyButton title="绑定下一个设备" onPress={scanNext} />
         </View>
       </VyScroll>

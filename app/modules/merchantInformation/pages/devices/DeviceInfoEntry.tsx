@@ -19,8 +19,8 @@ import {
   type DeviceInstance,
   deviceRequest,
   type DeviceValues,
-  filledDevice,
-  numberText,
+  deviceValues,
+  deviceNumberText,
   ownerOf,
 } from './deviceEntry';
 import { deviceFields } from './deviceFields';
@@ -80,7 +80,7 @@ export function DeviceInfoEntry() {
     if (!id) return { owner, qrcodeId: qrcode?.id, locationModel: location };
     try {
       const device = await api.merchantCenter.device.getDeviceInstanceDetail({ id });
-      return { ...filledDevice(device), owner: ownerOf(device, owner) };
+      return { ...deviceValues(device), owner: ownerOf(device, owner) };
     } catch (failure) {
       // The way to the owner is open all the same.
       if (!onlyView || !isRefusal(failure)) throw failure;
@@ -107,7 +107,7 @@ export function DeviceInfoEntry() {
       confirm={request =>
         ask({
           title: '确认设备编号信息',
-          text: `${numberText(request)}，请再次确认，提交后将无法修改 。`,
+          text: `${deviceNumberText(request)}，请再次确认，提交后将无法修改 。`,
         })
       }
       save={async (device: DeviceInstance & { id: string }) =>

@@ -6,7 +6,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { Owner } from './deviceEntry';
-import { openOwner } from './replaceWithOwner';
+import { replaceWithOwner } from './replaceWithOwner';
 
 /** For whom a device is entered. */
 export const OwnerNote = ({ value }: WidgetProps<Owner>) => (
@@ -20,7 +20,7 @@ export const ForeignOwner = ({ value }: WidgetProps<Owner>) => (
       title="立即前往"
       size="list_btn"
       style={styles.button}
-      onPress={() => openOwner(value?.merchantId)}
+      onPress={() => replaceWithOwner(value?.merchantId)}
     />
   </Note>
 );

@@ -4,7 +4,7 @@ import { ask } from '@/kit/screen/ask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
 import type { DeviceInstance } from './deviceEntry';
-import { requireRight } from './deviceRights';
+import { requireDeviceRight } from './deviceRights';
 
 /** Puts a label on a device. Resolves with its id, or with nothing when the user would rather not. */
 export async function bindDevice(request: DeviceInstance): Promise<string | undefined> {
@@ -25,7 +25,7 @@ const NO_CATEGORY = 1;
 const NO_PHOTOS = 4;
 
 export async function checkDevice(form: FormHandle): Promise<void> {
-  requireRight('bindEdit');
+  requireDeviceRight('bindEdit');
   const reporting = (errType: number) => (failure: unknown) => {
     void Omega.onEvent(EventIds.Device.ope_input_devinfoerr_sw, { errType });
     throw failure;

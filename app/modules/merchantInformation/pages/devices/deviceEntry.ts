@@ -1,7 +1,7 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { DeviceInstanceDetail } from '@/modules/component/device/deviceLabel';
 import { type MerchantDeviceSn, isOtherNumber } from './deviceNumber';
-import { type DevicePhotos, photosOf, sentPhotos } from './devicePhotos';
+import { type DevicePhotos, photosOf, photosRequest } from './devicePhotos';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -70,7 +70,7 @@ export const hasPlate = ({ deviceNoType }: DeviceValues) => deviceNoType === 'CA
 export const needsSelfNo = (values: DeviceValues) => !hasPlate(values) && isOtherNumber(values.uniqueNo);
 
 /** A bound device as the form takes it over. */
-export function filledDevice(device: DeviceInstanceDetail) {
+export function deviceValues(device: DeviceInstanceDetail) {
   const { deviceNo, deviceNoType, lat, lng, qrcodeId, selfNo } = device;
   const { id, name, images } = device.deviceBaseDetailVO ?? {};
   return {
@@ -97,12 +97,12 @@ export const deviceRequest = (values: DeviceValues) => ({
   merchantId: values.owner?.merchantId,
   qrcodeId: values.qrcodeId,
   locationModel: values.locationModel,
-  images: sentPhotos(values.photos ?? {}),
+  images: photosRequest(values.photos ?? {}),
   doubleCheck: false,
 });
 
 /** What the user is asked to read once more: it can't be changed later. */
-export function numberText({
+export function deviceNumberText({
   deviceNoType,
   deviceNo,
   selfNo,

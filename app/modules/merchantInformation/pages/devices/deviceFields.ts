@@ -21,16 +21,16 @@ const chooseNumber = (owner: DeviceValues['owner']) => (take: (number: object) =
     callback: take,
   });
 
-/** The rows of a device. Once it is bound, only photos and the merchant's own number can be changed. */
+/** The form fields of a device. Once it has a label, only its photos and the merchant's own number can be changed. */
 export const deviceFields =
   ({ isNew, onlyView, warehouses }: Opening) =>
   (values: DeviceValues) => {
     const isNeeded = needsSelfNo(values);
     const mayName = isNew || (!onlyView && !isNeeded);
     return {
-      owner: { valueType: 'own', content: onlyView ? ForeignOwner : OwnerNote, disabled: true },
+      owner: { valueType: 'custom', content: onlyView ? ForeignOwner : OwnerNote, disabled: true },
       category: {
-        valueType: 'own',
+        valueType: 'custom',
         content: CategoryCard,
         required: true,
         requiredTips: '请先添加设备品类',
@@ -91,7 +91,7 @@ export const deviceFields =
       },
       photos: {
         title: '设备照片',
-        valueType: 'own',
+        valueType: 'custom',
         content: DevicePhotoGrid,
         required: true,
         requiredTips: PHOTOS_MISSING,

@@ -19,7 +19,7 @@ export const NO_PHOTOS: DevicePhotos = mapValues(PHOTO_DIRECTIONS, () => ({ url:
 export const photosOf = ({ images = [] }: DeviceInstanceDetail): DevicePhotos =>
   Object.fromEntries(images.map(({ directionEnum, uploadFileModel }) => [directionEnum, uploadFileModel]));
 
-export const sentPhotos = (photos: DevicePhotos) =>
+export const photosRequest = (photos: DevicePhotos) =>
   Object.entries(photos).map(([directionEnum, uploadFileModel]) => ({ directionEnum, uploadFileModel }));
 
 export const PHOTOS_MISSING = '请完善设备图片';

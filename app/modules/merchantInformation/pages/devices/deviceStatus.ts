@@ -7,13 +7,13 @@ const ON_SHELF = ['ONLINE_WAIT_USE', 'IN_SERVICE'];
 /** It is offered to customers, or with one. */
 const isOnShelf = (status = '') => ON_SHELF.includes(status);
 
-export function headlineOf(status?: string): string {
+export function bindingResultTitle(status?: string): string {
   if (isOnShelf(status)) return '该设备已上架成功';
   return status === 'STOP_SERVICE' ? '该设备已下架' : '该设备已绑定成功';
 }
 
 /** What can be done next: the device is offered to customers, or no longer. */
-export const shelfMove = (status?: string) =>
+export const nextShelfAction = (status?: string) =>
   isOnShelf(status)
     ? ({ word: '下架', command: 'OFF_LINE', event: ope_bindsuc_offshell_ck } as const)
     : ({ word: '上架', command: 'ON_LINE', event: ope_onsale_ck } as const);

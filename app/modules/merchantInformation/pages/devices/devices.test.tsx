@@ -2,10 +2,10 @@ import { act, screen } from '@testing-library/react-native';
 import type { BoundDevice } from '@/modules/component/device/deviceLabel';
 import { navigationRef } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 
 const MERCHANT_BD = '13800000002';
 const entry = { qrcode: { id: '520003', qrcodeNo: '10000003' }, location: { lat: 31.2, lng: 121.4 } };
@@ -40,12 +40,12 @@ test('a merchant without a warehouse is offered to add one, which is then chosen
   await press('请选择停放仓库');
   expect(screen.getByText('您还未添加仓库，请先添加一个仓库')).toBeOnTheScreen();
   await press('确定');
-  expect(openScreens()).toEqual(['Start', 'DeviceInfoEntry', 'MobileWebView']);
+  expect(openScreenNames()).toEqual(['Start', 'DeviceInfoEntry', 'MobileWebView']);
 
   const { addr, regions } = gateway.model.warehouses.all[0]!;
   gateway.model.warehouses.add({ merchantId: '200002', name: '新仓库', addr, regions });
   act(() => void $goBack());
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByText('新仓库')).toBeOnTheScreen();
 });
 
@@ -64,7 +64,7 @@ test('a machine that has a label already gets the new one in its place, once tha
   expect(labels()).toMatchObject([{ qrcodeNo: '10000001' }]);
   await submit('确定');
   expect(labels()).toMatchObject([{ qrcodeNo: '10000003' }]);
-  expect(openScreens()).toEqual(['Start', 'DeviceBindingResult']);
+  expect(openScreenNames()).toEqual(['Start', 'DeviceBindingResult']);
 });
 
 test('a machine that is bound by its plate keeps it when it gets a number of the merchant’s own', async () => {
@@ -81,7 +81,7 @@ test('a machine that is bound by its plate keeps it when it gets a number of the
   const [device] = model.boundDevices.all;
   expect(device).toMatchObject({ deviceNoType: 'CAR_NO', deviceNo: '沪A12345' });
 
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('编辑设备信息');
   fill('请输入自编号，选填', '9号机');
   await submit();
@@ -104,7 +104,7 @@ test('the way to the owner is open also when their device may not be seen', asyn
   await openScreen('MerchantDetails', { id: '200001' }, MERCHANT_BD);
   const boundData = { merchantId: '200002', merchantName: '宏远租赁' } as BoundDevice;
   act(() => $navigate('DeviceInfoEntry', { ...entry, id: 'unseen', onlyView: true, boundData }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('当前设备属于【宏远租赁】')).toBeOnTheScreen();
   await press('立即前往');
   expect(navigationRef.getRootState()?.routes).toMatchObject([
@@ -126,9 +126,9 @@ test('a device that is needed on a site stays on the shelf, and the screen says 
 
 test('the next device is entered for the same merchant, also when the last one could not be loaded at once', async () => {
   const gateway = await openScreen('MerchantList', undefined, MERCHANT_BD);
-  gateway.lose('merchantCenter.device.getDeviceInstanceDetail');
+  gateway.loseResponse('merchantCenter.device.getDeviceInstanceDetail');
   act(() => $navigate('DeviceBindingResult', { id: '510001' }));
-  await pass(1000);
+  await advanceTime(1000);
   await press('绑定下一个设备');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'QrCodeScanner',
@@ -137,17 +137,17 @@ test('the next device is entered for the same merchant, also when the last one c
 });
 
 test('a label that came off is off, also when the answer was lost; one that is needed stays', async () => {
-  const { model, lose } = await openScreen('MerchantDetails', { id: '200001' }, MERCHANT_BD);
+  const { model, loseResponse } = await openScreen('MerchantDetails', { id: '200001' }, MERCHANT_BD);
   act(() => $navigate('DeviceInfoEntry', { id: '510001' }));
-  await pass(500);
+  await advanceTime(500);
   model.boundDevices.change('510001', { status: 'IN_SERVICE' });
   await press('解除绑定', '确定');
   expect(screen.getByText('设备正在服务中，请在退场后操作')).toBeOnTheScreen();
-  expect(openScreens()).toContain('DeviceInfoEntry');
+  expect(openScreenNames()).toContain('DeviceInfoEntry');
 
   model.boundDevices.change('510001', { status: 'STOP_SERVICE' });
-  lose('merchantCenter.device.updateInstanceStatus');
+  loseResponse('merchantCenter.device.updateInstanceStatus');
   await press('解除绑定', '确定');
   expect(screen.getByText('解绑成功')).toBeOnTheScreen();
-  expect(openScreens()).not.toContain('DeviceInfoEntry');
+  expect(openScreenNames()).not.toContain('DeviceInfoEntry');
 });

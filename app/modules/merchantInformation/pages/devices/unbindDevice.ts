@@ -5,8 +5,8 @@ import { recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
-import { openOwner } from './replaceWithOwner';
-import { requireRight } from './deviceRights';
+import { replaceWithOwner } from './replaceWithOwner';
+import { requireDeviceRight } from './deviceRights';
 
 interface Bound {
   id?: string;
@@ -26,7 +26,7 @@ const hasLabel = (id?: string): Promise<boolean> =>
 /** Takes the label off a device. */
 export const unbindDevice = ({ id, location, merchantId }: Bound) =>
   runTask(async () => {
-    requireRight('unbind');
+    requireDeviceRight('unbind');
     void Omega.onEvent(ope_cancelbind_ck);
     const isMeant = await ask({
       title: '确认要解绑设备？',
@@ -40,5 +40,5 @@ export const unbindDevice = ({ id, location, merchantId }: Bound) =>
     });
     $toast('解绑成功');
     if (id) recordChanged(id);
-    openOwner(merchantId, { initialRouteName: '设备供给' });
+    replaceWithOwner(merchantId, { initialRouteName: '设备供给' });
   });

@@ -1,25 +1,25 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { http } from '@/api/fetchFactory';
 import { navigationRef } from '@/navigation/NavigationService';
-import { front } from '@/services/appShell';
+import { appShell } from '@/services/appShell';
 import type { Screens } from '@/services/screens';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { recordSent } from '@tests/recordRequests';
+import { recordRequests } from '@tests/recordRequests';
 
 test.each(['PERSONAL', 'ENTERPRISE'] as const)(
   'a new merchant (%s) opens after the save and heads the list below',
   async property => {
     const { model } = await openScreen('MerchantList', undefined, '13800000002');
     act(() => $navigate('NewMerchant', { property }));
-    await pass(500);
+    await advanceTime(500);
     fill(/请输入签署人姓名/, '沈知行');
     fill(/请输入联系电话/, '13812345678');
     if (property === 'ENTERPRISE') {
       await press(/^请选择所属企业/);
       fill(/可搜索所属企业名称/, '宏远');
-      await pass(1000);
-      await pass();
+      await advanceTime(1000);
+      await advanceTime();
       await press('上海宏远建设工程有限公司', '请选择认证方式', /^法人人脸认证/);
     }
     await press('请选择商户来源', '其他');
@@ -32,7 +32,7 @@ test.each(['PERSONAL', 'ENTERPRISE'] as const)(
     });
     await press('提交');
 
-    expect(openScreens()?.slice(-2)).toEqual(['MerchantList', 'MerchantDetails']);
+    expect(openScreenNames()?.slice(-2)).toEqual(['MerchantList', 'MerchantDetails']);
     expect(model.merchants.all[0]).toMatchObject({
       merchantsBdId: '1002',
       profile: { tenantSource: 'OTHERS', tenantSourceMsg: '展会', logisticsCapability: 'SUPPORT' },
@@ -40,7 +40,7 @@ test.each(['PERSONAL', 'ENTERPRISE'] as const)(
     });
     expect(screen.getByText('展会')).toBeOnTheScreen();
     act(() => $goBack());
-    await pass(500);
+    await advanceTime(500);
     expect(screen.getByText('沈知行')).toBeOnTheScreen();
   },
 );
@@ -52,7 +52,7 @@ test('who signs for a verified merchant can only be read, and a missing BD keeps
   )!;
   verified.merchantsBdId = '';
   act(() => $navigate('NewMerchant', { id: verified.id, property: 'ENTERPRISE' }));
-  await pass(1000);
+  await advanceTime(1000);
   expect(screen.getByText(model.signers.get(verified.signerId).name)).toBeOnTheScreen();
   await press('保存');
   expect(screen.getByText('保存成功！')).toBeOnTheScreen();
@@ -60,7 +60,7 @@ test('who signs for a verified merchant can only be read, and a missing BD keeps
 
 test('a merchant that is handed over shows who looks after them now', async () => {
   await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
-  const sent = recordSent();
+  const sent = recordRequests();
   await press('转派', '华南招商区', '吴桂芳', '确定');
   expect(sent.transfer).toEqual({
     tenantIds: ['200001'],
@@ -76,10 +76,10 @@ test('a new count of machines stays in its warehouse; one that can’t be is put
   const { id } = model.deviceModels.all.find(({ counts }) => counts[0]?.storageId === storageId)!;
   model.deviceModels.change(id, { counts: [{ storageId, totalCount: 3, deviceCount: 2 }] });
   act(() => $push('MerchantDeviceInventoryPage'));
-  await pass(500);
+  await advanceTime(500);
   const change = async () => {
     fireEvent.press(screen.getAllByText('修改库存')[0]!);
-    await pass(1000);
+    await advanceTime(1000);
   };
   await change();
   fireEvent.press(screen.getByLabelText('增加总台量'));
@@ -102,17 +102,17 @@ test('a new count of machines stays in its warehouse; one that can’t be is put
 test('the stock of a merchant stays theirs when a notification has opened another one above', async () => {
   await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
   act(() => $push('MerchantDeviceInventoryPage'));
-  await pass(500);
+  await advanceTime(500);
   const asked = new Set<unknown>();
   http.interceptors.request.use(request => {
     if (request.url?.endsWith('inventories'))
       asked.add((request.params as { merchantId: string }).merchantId);
     return request;
   });
-  act(() => front.interrupt('MerchantDetails', { id: '200002' }));
-  await pass(500);
+  act(() => appShell.interrupt('MerchantDetails', { id: '200002' }));
+  await advanceTime(500);
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   expect([...asked]).toEqual(['200001']);
 });
 
@@ -120,7 +120,7 @@ test('a machine of a merchant leads to what its shift sheets have in common', as
   const { model } = await openScreen('MerchantDetails', { id: '200004' }, '13800000002');
   await press('台班单');
   fireEvent.press(screen.getAllByRole('button', { name: '填写台班单' })[0]!);
-  await pass(500);
+  await advanceTime(500);
   const route = navigationRef.getRootState()!.routes.at(-1);
   const { workBaseInfoId } = route!.params as Screens['DeskScheduleDetails'];
   const { serialNumber, subletId } = model.serviceDevices.get(workBaseInfoId);

@@ -5,7 +5,7 @@ import { recordAdded } from '@/kit/screen/recordChanges';
 import { useParams } from '@/kit/screen/useParams';
 import { loadOperator } from './Operator';
 import { operatorFields } from './operatorFields';
-import { filledOperator, operatorRequest } from './operatorRequest';
+import { operatorValues, operatorRequest } from './operatorRequest';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -30,7 +30,7 @@ export function NewOperator() {
       id={operatorId}
       idKey="operatorId"
       load={operatorId ? () => loadOperator(operatorId) : undefined}
-      fill={filledOperator}
+      fill={operatorValues}
       fields={operatorFields}
       request={operatorRequest}
       save={operatorId ? api.operator.operatorEdit : api.operator.operatorAdd}

@@ -41,11 +41,11 @@ export function operatorFields(_: FormValues, operator: Partial<Operator>) {
   return {
     merchant: merchantField('所属商户'),
     others: {
-      called: '所属商户',
+      nameInMessages: '所属商户',
       valueType: 'rows',
       add: '添加所属商户',
       fields: (_row: FormValues, number: number) => ({ merchant: merchantField(`所属商户${number}`) }),
-      mayRemove: ({ merchant }: FormValues) => requireLeave(merchant),
+      beforeRemove: ({ merchant }: FormValues) => requireLeave(merchant),
     },
     name: { title: '姓名', required: true, maxLength: 10, disabled },
     phone: { title: '电话', required: true, maxLength: 11, rules: [{ type: 'phone' }], disabled },

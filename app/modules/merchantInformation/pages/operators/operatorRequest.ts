@@ -4,8 +4,8 @@ import type { Operator, OperatorForm, OwnMerchant } from './Operator';
 const shown = (merchant?: OwnMerchant) =>
   merchant && { ...merchant, label: merchant.tenantName, value: merchant.tenantId };
 
-/** An operator as the form takes it over. */
-export const filledOperator = ({ operatorTenantRelationList = [], ...operator }: Operator) => {
+/** The form's values for a stored machine operator. */
+export const operatorValues = ({ operatorTenantRelationList = [], ...operator }: Operator) => {
   const [first, ...others] = operatorTenantRelationList;
   return {
     ...pick(operator, ['name', 'phone', 'idCardNumber']),
@@ -19,7 +19,7 @@ interface OperatorValues extends Partial<OperatorForm> {
   others?: { merchant: OwnMerchant }[];
 }
 
-/** What is sent to save an operator. Each merchant goes under the name of its row. */
+/** Builds the request from the form's values. `enterpriseName` names the merchant's form row, not an enterprise. */
 export function operatorRequest({ merchant, others = [], ...person }: OperatorValues) {
   const merchants = [merchant, ...others.map(row => row.merchant)];
   return {

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { api } from '@/api/api';
 
@@ -12,14 +12,14 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
 
   await press('上海安厦机械租赁有限公司');
   expect(screen.getByText(/存在未添加台班单/)).toBeOnTheScreen();
-  expect(openScreens()).toEqual(['Start', 'NewOperator']);
+  expect(openScreenNames()).toEqual(['Start', 'NewOperator']);
   expect(screen.getByText(operator().name)).toBeOnTheScreen();
 
   // Whoever saves meanwhile is told once, as the form tells its failures.
-  const answer = gateway.hold('operator.operatorCanunbind');
+  const answer = gateway.holdResponse('operator.operatorCanunbind');
   await press('上海安厦机械租赁有限公司', '确认修改');
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getAllByText(/存在未添加台班单/)).toHaveLength(1);
   await press('确定');
 
@@ -30,7 +30,7 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
   const machine = gateway.model.serviceDevices.all.find(
     ({ status, operators }) => status === 'RENTING' && operators[0]?.operatorId === '550001',
   )!;
-  gateway.act('机手提交台班单', machine.id);
+  gateway.actOutside('机手提交台班单', machine.id);
   const ofFirst = { operatorId: '550001', tenantId: '200003' };
   expect(await api.operator.operatorCanunbind(ofFirst)).toBe(true);
 });
@@ -50,7 +50,7 @@ test('each merchant that is missing is named, and a long refusal stays until it 
   fireEvent.changeText(screen.getByLabelText('电话'), phone);
   fireEvent.changeText(screen.getByLabelText('身份证号码'), '310104198501011012');
   await press('确认添加', '确定');
-  expect(openScreens()).toEqual(['Start', 'NewOperator']);
+  expect(openScreenNames()).toEqual(['Start', 'NewOperator']);
 });
 
 test('an open operator shows their own machines, and is the one who is edited', async () => {

@@ -5,7 +5,7 @@ import { showSaved } from '@/kit/screen/showSaved';
 import { useParams } from '@/kit/screen/useParams';
 import { events } from '@/services/events';
 import { checkProject, projectFields } from './projectFields';
-import { filledProject, projectRequest } from './projectRequest';
+import { projectValues, projectRequest } from './projectRequest';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -25,7 +25,7 @@ export function NewProject() {
       title={id ? '编辑工程' : '新增工程'}
       id={id}
       load={id ? () => api.project.details({ projectId: id }) : undefined}
-      fill={filledProject}
+      fill={projectValues}
       fields={projectFields}
       check={checkProject}
       request={projectRequest}

@@ -7,7 +7,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 /** Opens and closes the part of the project form that may stay empty. */
-export const MoreHeader = ({ value, onChange }: WidgetProps<boolean>) => (
+export const OptionalFieldsToggle = ({ value, onChange }: WidgetProps<boolean>) => (
   <VyTouch style={styles.row} aria-expanded={!!value} onPress={() => onChange?.(!value)}>
     <View style={styles.mark} />
     <VyText selectable={false} style={styles.title}>

@@ -4,15 +4,15 @@ import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/FormStore';
 import type { MapAddress } from '@/services/places/MapAddress';
-import { MoreHeader } from './OptionalFieldsToggle';
+import { OptionalFieldsToggle } from './OptionalFieldsToggle';
 import type { Project } from './Project';
 
-/** Nobody finds a place on the map by its coordinates alone. */
+/** Requires the name of the place, as nobody can find it by its coordinates alone. */
 function requireTitle(address: unknown): void {
   if (!(address as MapAddress).addressTitle) throw new Error('请输入详细地址！');
 }
 
-/** What has to be known of a building site. A new one is where its author stands. */
+/** The required fields of a building site. The address of a new one starts with the user's position. */
 const siteFields = (isNew: boolean) =>
   ({
     projectName: { title: '工程名称', required: true, maxLength: 30 },
@@ -78,14 +78,14 @@ const moreFields = ({ buildStart, buildEnd }: { buildStart?: string; buildEnd?: 
     message: { title: '备注', placeholder: '填写备注，200字以内', maxLength: 200 },
   }) satisfies Fields;
 
-/** The form of a building site. What may be known besides is folded away, and checked and saved all the same. */
+/** The form fields of a building site. The optional ones are collapsed at first, but always validated and saved. */
 export const projectFields = ({ showMore, ...values }: FormValues, { id }: Partial<Project>) => ({
   ...siteFields(!id),
-  showMore: { valueType: 'own', content: MoreHeader } as const,
+  showMore: { valueType: 'custom', content: OptionalFieldsToggle } as const,
   ...mapValues(moreFields(values), field => ({ ...field, hiddenItem: !showMore })),
 });
 
-/** Checks the fields, and unfolds the rest when the fault is there. */
+/** Validates the fields, and expands the optional ones if the error is there. */
 export async function checkProject(form: FormHandle): Promise<void> {
   await form.validateFields(Object.keys(siteFields(true)));
   await form.validateFields().catch(failure => {

@@ -6,7 +6,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
 import type { Project, ProjectForm } from './Project';
 
 /** A saved project as the form takes it over. What it does not show goes back with the save. */
-export const filledProject = (project: Project): FormValues => ({
+export const projectValues = (project: Project): FormValues => ({
   ...project,
   ...storedChoices(project, ['buildField', 'constructionStage', 'scale']),
   mapAddress: { ...divisionsOf(project), ...project.projectAddr },

@@ -1,11 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
-import { standAt } from '@tests/mockLocation';
+import { mockLocation } from '@tests/mockLocation';
 
-beforeEach(() => standAt({ latitude: 30.28, longitude: 120.13 }));
+beforeEach(() => mockLocation({ latitude: 30.28, longitude: 120.13 }));
 
 async function fillIn(name: string) {
   fill('填写工程名称', name);
@@ -31,7 +31,7 @@ test('a new project stands where its author does; what is folded away is checked
 
   fill('预计单期投资规模', '999999999.99');
   await press('保存');
-  expect(openScreens()).toEqual(['Start', 'ProjectDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'ProjectDetails']);
   expect(screen.getByText('999999999.99 亿')).toBeOnTheScreen();
   const { cityName, districtName } = model.projects.all[0]!.projectAddr;
   expect([cityName, districtName]).toEqual(['杭州市', '西湖区']);
@@ -39,15 +39,15 @@ test('a new project stands where its author does; what is folded away is checked
 
 test('a picture that failed is not forgotten when its section is folded', async () => {
   URL.createObjectURL = () => 'blob:1';
-  const { model, lose } = await openScreen('NewProject');
+  const { model, loseResponse } = await openScreen('NewProject');
   await fillIn('欧阳路泵站');
   await press('其他信息');
-  lose('common.upload');
+  loseResponse('common.upload');
   await pickFiles(screen.getByText('上传图片'), '从相册选择', [new File(['1'], '1.png')]);
   await press('其他信息');
   expect(screen.queryByText('未上传')).toBeNull();
   await press('保存');
-  expect(openScreens()).toEqual(['Start', 'NewProject']);
+  expect(openScreenNames()).toEqual(['Start', 'NewProject']);
   expect(screen.getAllByText('工程图片尚未上传，请重试或删除')).toHaveLength(2);
 
   await press('重试', '其他信息', '保存');
@@ -65,7 +65,7 @@ test('a project that a list lacked goes to the form that waits for it', async ()
   await press('保存');
   const id = model.projects.all[0]?.id;
   expect(chosen).toHaveBeenCalledWith(expect.objectContaining({ id, label: '欧阳路泵站' }));
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('a customer is tied to a project, and the tie can be changed and undone', async () => {
@@ -75,17 +75,17 @@ test('a customer is tied to a project, and the tie can be changed and undone', a
   expect(link).toMatchObject({ customerInfoId: '800002', projectInfoId: '300002', customerType: 'LABOUR' });
 
   act(() => $navigate('CustomerDetails', { id: '800002' }));
-  await pass(500);
+  await advanceTime(500);
   await press('工程');
   fireEvent.press(screen.getAllByText('编辑')[0]!);
-  await pass(1000);
+  await advanceTime(1000);
   fill('填写备注', '只做夜班');
   await press('提交');
   expect(link).toMatchObject({ projectInfoId: '300002', customerType: 'LABOUR', remark: '只做夜班' });
 
   const others = model.customerProjects.all.filter(other => other !== link);
   fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0]!);
-  await pass(1000);
+  await advanceTime(1000);
   await press('确定');
   expect(model.customerProjects.all).toEqual(others);
   expect(screen.queryByText('只做夜班')).toBeNull();

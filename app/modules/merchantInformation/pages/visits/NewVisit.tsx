@@ -6,7 +6,7 @@ import { showSaved } from '@/kit/screen/showSaved';
 import { useParams } from '@/kit/screen/useParams';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import { visitFields } from './visitFields';
-import { filledVisit, visitRequest } from './visitForm';
+import { visitValues, visitRequest } from './visitForm';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -32,7 +32,7 @@ export function NewVisit() {
       title={`${id ? '编辑' : '添加'}${kind.name}拜访`}
       id={id}
       load={id ? () => kind.details({ id }) : undefined}
-      fill={visit => filledVisit(type, visit)}
+      fill={visit => visitValues(type, visit)}
       fields={visitFields({ type, now, isSettled: !!projectId })}
       request={values => visitRequest(type, { name: project, ...values })}
       save={id ? kind.edit : kind.add}

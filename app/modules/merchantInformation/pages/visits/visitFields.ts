@@ -4,19 +4,19 @@ import type { FormValues } from '@/form/fields';
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import type { LocationValue } from '@/form/places/FormLocation';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
-import { isOther } from '@/modules/component/visit/purposes';
+import { hasOtherPurpose } from '@/modules/component/visit/purposes';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import type { Visit } from '@/modules/component/visit/visits';
 import { isAndroid } from '@/VyComponent/base/metrics';
 import { onSiteNotices } from './onSiteNotices';
 import type { Picked } from './visitForm';
 
-/** The visitor stands there in person, and shows it. */
+/** A visit in person, which needs a photo taken on site. */
 const ON_SITE = 'VISIT';
 
 const dayIn = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 
-/** A record as the lists to choose from bring it. */
+/** The visited record, as picked from a selection list. */
 interface Target extends Picked {
   address?: string;
   projectAddr?: { address?: string };
@@ -25,10 +25,10 @@ interface Target extends Picked {
   tenantName?: string;
 }
 
-/** What follows from whom a visit is paid to. */
-function followTarget(target: Target | null, { visitor, cameAlong }: FormValues) {
+/** Fills in the address and the contact person of the chosen record. */
+function targetValues(target: Target | null, { visitor, cameAlong }: FormValues) {
   const { property, contacts, tenantName } = target ?? {};
-  // Only merchants come with somebody to talk to, who goes with them.
+  // Only merchants come with a contact person, who is replaced when another record is chosen.
   const person = property === 'ENTERPRISE' ? contacts : tenantName;
   const isTheirs = !!cameAlong && visitor === cameAlong;
   return {
@@ -49,38 +49,38 @@ function refuseLaterDay(time: unknown): void {
   if ((time as string).slice(0, 10) > dayIn(0)) throw new Error('拜访时间不能晚于今天');
 }
 
-/** What was planned when the visit was entered may have passed by now. */
+/** A stored date is accepted even if it has passed by now. */
 const requireLaterDay = (planned: unknown) => (day: unknown) => {
   if (day !== planned && (day as string) <= dayIn(0)) throw new Error('下次拜访日期必须晚于今天');
 };
 
 interface Opening {
   type: VisitType;
-  /** There is nothing to choose: the project is known. */
+  /** The project is already known, so there is nothing to choose. */
   isSettled: boolean;
-  /** The minute in which the form was opened. */
+  /** When the form was opened, to the minute. */
   now: string;
 }
 
-/** The rows of the visit form. Place and pictures depend on how the visit is paid, the explanation on its purpose. */
+/** The form fields of a visit. Notice and photos depend on the way of visiting, the explanation on the purpose. */
 export const visitFields =
   ({ type, isSettled, now }: Opening) =>
   (values: FormValues, visit: Partial<Visit>) => {
-    const { name, from, hasProject, purposes } = visitKinds[type];
+    const { name, targetList, hasProject, purposes } = visitKinds[type];
     const isNew = !visit.id;
     const isOnSite = values.visitMode === ON_SITE;
-    const hasOther = isOther(values.visitObjectives);
+    const hasOther = hasOtherPurpose(values.visitObjectives);
     const rows = {
-      notice: { valueType: 'own', content: onSiteNotices[type], hidden: !isOnSite },
+      notice: { valueType: 'custom', content: onSiteNotices[type], hidden: !isOnSite },
       name: {
         title: `拜访${name}`,
         valueType: 'record',
         required: true,
         returnType: 'object',
-        from,
+        from: targetList,
         disabled: !isNew,
         hidden: isSettled,
-        sets: followTarget,
+        sets: targetValues,
       },
       address: { title: `${name}地址`, editable: false, hidden: !values.address },
       project: {
@@ -158,6 +158,6 @@ export const visitFields =
         required: isOnSite,
       },
     } satisfies Fields;
-    // A section begins and ends with what is shown.
+    // Hidden fields are left out, as the form would give them the rounded corners of a section.
     return Object.fromEntries(Object.entries<FieldConfig>(rows).filter(([, { hidden }]) => !hidden));
   };

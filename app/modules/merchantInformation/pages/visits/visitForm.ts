@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit';
 import { formatDate } from '@/services/dates';
 import type { FormValues } from '@/form/fields';
-import { isOther } from '@/modules/component/visit/purposes';
+import { hasOtherPurpose } from '@/modules/component/visit/purposes';
 import type { VisitForm, Visit } from '@/modules/component/visit/visits';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 
@@ -12,7 +12,7 @@ export interface Picked {
 }
 
 /** A saved visit as the form takes it over. What it does not show goes back with the save. */
-export function filledVisit(type: VisitType, visit: Visit): FormValues {
+export function visitValues(type: VisitType, visit: Visit): FormValues {
   const { target, purposes } = visitKinds[type];
   const { projectId, projectName } = visit;
   return {
@@ -22,7 +22,7 @@ export function filledVisit(type: VisitType, visit: Visit): FormValues {
     project: projectId ? { label: projectName, value: projectId } : undefined,
     projectAddress: visit.projectAddressModel?.address,
     visitTime: formatDate(visit.visitTime, 'YYYY-MM-DD HH:mm:00') || undefined,
-    visitObjectives: purposes.held(visit),
+    visitObjectives: purposes.toFieldValue(visit),
   };
 }
 
@@ -40,10 +40,10 @@ export function visitRequest(type: VisitType, values: FormValues) {
   return {
     ...visit,
     type,
-    visitObjectiveMsg: isOther(visitObjectives) ? visit.visitObjectiveMsg : undefined,
+    visitObjectiveMsg: hasOtherPurpose(visitObjectives) ? visit.visitObjectiveMsg : undefined,
     ...(hasProject && { projectId: project?.value, projectName: project?.label }),
     [`${target}Id`]: name?.value,
     [`${target}Name`]: name?.label,
-    ...purposes.sent(visitObjectives),
+    ...purposes.toRequest(visitObjectives),
   };
 }

@@ -1,6 +1,6 @@
 import { addressText } from '@/kit/display/addressText';
 import type { RecordSection } from '@/kit/screen/RecordSections';
-import { isOther } from '@/modules/component/visit/purposes';
+import { hasOtherPurpose } from '@/modules/component/visit/purposes';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import type { Visit } from '@/modules/component/visit/visits';
 import { formatDate } from '@/services/dates';
@@ -20,8 +20,8 @@ export function visitProfile(type: VisitType, visit: Visit): RecordSection[] {
     {
       rows: [
         { name: '关联工程', value: visit.projectName, visible: !!hasProject },
-        { name: '拜访目的', value: purposes.held(visit).label },
-        { name: '拜访目的说明', value: visit.visitObjectiveMsg, visible: isOther(codes) },
+        { name: '拜访目的', value: purposes.toFieldValue(visit).label },
+        { name: '拜访目的说明', value: visit.visitObjectiveMsg, visible: hasOtherPurpose(codes) },
         { name: '拜访方式', value: visit.visitModeLabel },
         { name: '拜访对象', value: visit.visitor },
         { name: '拜访对象职务', value: visit.visitorTitle },

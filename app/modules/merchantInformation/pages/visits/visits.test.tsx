@@ -3,17 +3,17 @@ import { date, time } from '@gateway/model/clock';
 import { signedIn } from '@gateway/signedIn';
 import { visitKinds } from '@/modules/component/visit/visitKinds';
 import { mayEdit } from '@/modules/component/visit/visits';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
-import { standAt } from '@tests/mockLocation';
+import { mockLocation } from '@tests/mockLocation';
 
 beforeEach(() => {
   URL.createObjectURL = () => 'blob:site';
 });
 
 test('a visit in person needs a purpose, a place and a picture taken there', async () => {
-  standAt();
+  mockLocation();
   const { model } = await openScreen('ProjectDetails', { id: '300002' });
   await press('添加拜访记录');
   const refused = async (message: string) => {
@@ -30,13 +30,13 @@ test('a visit in person needs a purpose, a place and a picture taken there', asy
   fill('填写拜访目的说明', '看道路');
   fill('填写描述/总结', '东门可进25吨汽车吊');
   await refused('请定位当前位置后再尝试提交！');
-  standAt({ latitude: 30.28, longitude: 120.13 });
+  mockLocation({ latitude: 30.28, longitude: 120.13 });
   await press('所在位置');
   await refused('照片（上门拜访只能现场拍照！）信息未完善');
   await pickFiles(screen.getByText('上传图片'), '拍照', [new File(['1'], '1.png', { type: 'image/png' })]);
   await press('提交');
 
-  expect(openScreens()).toEqual(['Start', 'ProjectDetails', 'VisitDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'ProjectDetails', 'VisitDetails']);
   expect(model.visits.all[0]).toMatchObject({
     targetId: '300002',
     purposes: ['OTHER'],
@@ -47,7 +47,7 @@ test('a visit in person needs a purpose, a place and a picture taken there', asy
 });
 
 test('an old visit can still be changed, by telephone without a picture', async () => {
-  standAt({ latitude: 30.28, longitude: 120.13 });
+  mockLocation({ latitude: 30.28, longitude: 120.13 });
   const gateway = await openScreen('VisitTabList');
   const visit = gateway.model.visits.all.find(
     ({ type, creatorId }) => type === 'CUSTOMER' && creatorId === '1001',
@@ -59,9 +59,9 @@ test('an old visit can still be changed, by telephone without a picture', async 
     addressModel: undefined,
   });
 
-  gateway.lose('visit.visitCustomerDetails');
+  gateway.loseResponse('visit.visitCustomerDetails');
   act(() => $navigate('NewVisit', { type: 'CUSTOMER', id: visit.id }));
-  await pass(500);
+  await advanceTime(500);
   expect(screen.queryByRole('button', { name: '提交' })).toBeNull();
   await press('刷新');
   fill('填写描述/总结', '改约下周');
@@ -73,7 +73,7 @@ test('an old visit can still be changed, by telephone without a picture', async 
 });
 
 test('a visit to a merchant is for sub-purposes, and heads the tab that it was begun in', async () => {
-  standAt({ latitude: 31.11, longitude: 121.38 });
+  mockLocation({ latitude: 31.11, longitude: 121.38 });
   const { model } = await openScreen('VisitTabList', undefined, '13800000002');
   await press('商户拜访', '更多操作', '拜访商户');
   await press('请选择拜访商户', '上海联创机械租赁有限公司');
@@ -98,7 +98,7 @@ test.each([
     for (const visit of visits.filter(other => other.targetId !== targetId)) visit.summary = '在别处';
     model.visits.change(id, { summary: '在这里' });
     act(() => $navigate(name, { id: targetId }));
-    await pass(500);
+    await advanceTime(500);
     await press(tab);
     expect(screen.queryByText('在别处')).toBeNull();
     await press('在这里');

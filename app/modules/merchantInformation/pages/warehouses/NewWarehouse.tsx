@@ -3,7 +3,7 @@ import { FormScreen } from '@/kit/screen/FormScreen';
 import { recordAdded } from '@/kit/screen/recordChanges';
 import { showSaved } from '@/kit/screen/showSaved';
 import { useParams } from '@/kit/screen/useParams';
-import { filledWarehouse, warehouseFields, warehouseRequest } from './warehouseForm';
+import { warehouseValues, warehouseFields, warehouseRequest } from './warehouseForm';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -23,7 +23,7 @@ export function NewWarehouse() {
       title={id ? '编辑仓库' : '添加仓库'}
       id={id}
       load={id ? () => api.warehouse.warehouseDetails({ id }) : undefined}
-      fill={filledWarehouse}
+      fill={warehouseValues}
       fields={warehouseFields}
       request={values => ({ tenantId, ...warehouseRequest(values) })}
       save={id ? api.warehouse.edit : api.warehouse.add}

@@ -78,7 +78,7 @@ export const WarehouseDetails = () => (
           },
           {
             rows: [],
-            own: (
+            customCard: (
               <>
                 <SectionTitle title="租赁覆盖区域" />
                 <View style={styles.regions}>

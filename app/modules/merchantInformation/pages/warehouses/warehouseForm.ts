@@ -5,7 +5,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
 import type { RegionTreeNode } from '@/services/places/regions';
 import type { Warehouse, WarehouseForm } from './Warehouse';
 
-/** What is asked about a warehouse. A new one is where its author stands. */
+/** The form fields of a warehouse. The address of a new one starts with the user's position. */
 export const warehouseFields = (_: FormValues, { id }: Partial<Warehouse>) =>
   ({
     name: { title: '仓库名称', required: true, maxLength: 20 },
@@ -35,8 +35,8 @@ export const warehouseFields = (_: FormValues, { id }: Partial<Warehouse>) =>
     },
   }) satisfies Fields;
 
-/** A saved warehouse as the form takes it over. What it does not show goes back with the save. */
-export const filledWarehouse = ({ address, storageScope, ...warehouse }: Warehouse): FormValues => ({
+/** The form's values for a stored warehouse. Saving also sends back what the form doesn't show. */
+export const warehouseValues = ({ address, storageScope, ...warehouse }: Warehouse): FormValues => ({
   ...warehouse,
   mapAddress: { ...divisionsOf(warehouse), ...address },
   regions: storageScope?.regions,
@@ -47,7 +47,7 @@ interface WarehouseValues extends Partial<Omit<WarehouseForm, 'address' | 'stora
   regions?: RegionTreeNode[];
 }
 
-/** What is sent to save a warehouse. The region stands beside the address. */
+/** Builds the request from the form's values. The region is sent in fields of its own. */
 export const warehouseRequest = ({ mapAddress, regions = [], ...warehouse }: WarehouseValues) => ({
   ...warehouse,
   ...(mapAddress && divisionsOf(mapAddress)),

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
-import { standAt } from '@tests/mockLocation';
+import { mockLocation } from '@tests/mockLocation';
 
 test('regions are chosen on a whole screen, which closes without changing them', async () => {
   await openScreen('NewWarehouse', { id: '210001', tenantId: '200001' }, '13800000002');
@@ -17,13 +17,13 @@ test('regions are chosen on a whole screen, which closes without changing them',
 });
 
 test('a new warehouse stands where its author does; it can be deleted as long as no machines are kept there', async () => {
-  standAt({ latitude: 31.2219, longitude: 121.5447 });
+  mockLocation({ latitude: 31.2219, longitude: 121.5447 });
   const { model } = await openScreen('MerchantWarehouseListPage', { id: '200001' }, '13800000002');
   act(() => $navigate('NewWarehouse', { tenantId: '200001' }));
-  await pass(500);
+  await advanceTime(500);
   fill('填写仓库名称', '花木仓库');
   await press(/租赁覆盖区域/, '浙江省', '全部', '确定', '保存');
-  expect(openScreens()).toEqual(['Start', 'MerchantWarehouseListPage', 'WarehouseDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'MerchantWarehouseListPage', 'WarehouseDetails']);
   expect(model.warehouses.all[0]).toMatchObject({
     merchantId: '200001',
     name: '花木仓库',
@@ -33,7 +33,7 @@ test('a new warehouse stands where its author does; it can be deleted as long as
 
   const remove = () => press('删除', '确定');
   await remove();
-  expect(openScreens()).toEqual(['Start', 'MerchantWarehouseListPage']);
+  expect(openScreenNames()).toEqual(['Start', 'MerchantWarehouseListPage']);
   expect(screen.queryByText('花木仓库')).toBeNull();
   await remove();
   expect(screen.getByText('仓库中还有设备，不能删除')).toBeOnTheScreen();

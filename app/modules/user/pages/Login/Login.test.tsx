@@ -4,8 +4,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 import { connectSession } from '@/services/start/session';
 import { userStore } from '@/stores/userStore';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { fill } from '@tests/press';
 import { Login } from './Login';
 
@@ -18,19 +18,19 @@ async function askForCode() {
   connectSession();
   userStore.clear();
   userStore.setHasReadAndAuthorize(true);
-  draw(
+  renderWithProviders(
     <NavigationContainer>
       <Stack.Navigator>
         <Stack.Screen name="Login" component={Login} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
-  await pass();
+  await advanceTime();
 
   fill('请输入手机号', '13800000001');
   fill('请输入图形验证码', '2468');
   fireEvent.press(screen.getByRole('button', { name: '获取验证码' }));
-  await pass(700);
+  await advanceTime(700);
   return gateway;
 }
 
@@ -38,12 +38,12 @@ test('a second press on the login button while the user is still loading sends n
   const gateway = await askForCode();
   fill('请输入验证码', '123456');
 
-  const answer = gateway.hold('user.getUserInfo');
+  const answer = gateway.holdResponse('user.getUserInfo');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
-  await pass(700);
+  await advanceTime(700);
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
   answer();
-  await pass(700);
+  await advanceTime(700);
   expect(userStore.isConfirmToken).toBe(true);
   expect(screen.queryByText('验证码错误或已失效')).toBeNull();
 });
@@ -52,11 +52,11 @@ test("the keyboard's own key signs in, once there is a code", async () => {
   await askForCode();
   const field = screen.getByPlaceholderText('请输入验证码');
   fireEvent(field, 'submitEditing');
-  await pass(700);
+  await advanceTime(700);
   expect(screen.queryByText('验证码不能为空')).toBeNull();
   fireEvent.changeText(field, '123456');
   fireEvent(field, 'submitEditing');
-  await pass(700);
+  await advanceTime(700);
   expect(userStore.isConfirmToken).toBe(true);
 });
 
@@ -64,22 +64,22 @@ test('an error is gone once its field is corrected', async () => {
   await askForCode();
   fill('请输入验证码', '000000');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
-  await pass(700);
+  await advanceTime(700);
   expect(screen.getByText('验证码错误或已失效')).toBeOnTheScreen();
   fill('请输入验证码', '123456');
-  await pass(300);
+  await advanceTime(300);
   expect(screen.queryByText('验证码错误或已失效')).toBeNull();
 });
 
 test('a code that was spent on a lost connection need not be asked for again', async () => {
   const gateway = await askForCode();
   fill('请输入验证码', '123456');
-  gateway.lose('user.getUserInfo');
+  gateway.loseResponse('user.getUserInfo');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
-  await pass(700);
+  await advanceTime(700);
   expect(userStore.isConfirmToken).toBe(false);
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
-  await pass(700);
+  await advanceTime(700);
   expect(userStore.isConfirmToken).toBe(true);
 });
 
@@ -89,8 +89,8 @@ test('another code can be asked for after a minute, for another number at once',
   fill('请输入手机号', '13800000002');
   expect(screen.queryByPlaceholderText('请输入验证码')).toBeNull();
   fireEvent.press(screen.getByRole('button', { name: '获取验证码' }));
-  await pass(700);
-  await pass(60_000);
+  await advanceTime(700);
+  await advanceTime(60_000);
   expect(screen.getByText('重新获取')).toBeOnTheScreen();
 
   // The code of a minute ago may still be on its way to the phone.

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { InputItem } from '@/kit/login/InputItem';
 import { LoginButton } from '@/kit/login/LoginButton';
 import { useBackHandler } from '@/kit/screen/useBackHandler';
-import { PageTraces } from '@/kit/webPages/PageStorageCleaner';
+import { PageStorageCleaner } from '@/kit/webPages/PageStorageCleaner';
 import { device } from '@/platform/device';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -95,7 +95,7 @@ export function Login() {
         />
         <View style={styles.foot}>
           <ConsentRow />
-          <PageTraces />
+          <PageStorageCleaner />
           <VyText style={styles.version}>v{device.appVersion}</VyText>
         </View>
       </VyScroll>

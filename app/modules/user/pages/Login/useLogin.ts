@@ -4,7 +4,7 @@ import { api } from '@/api/api';
 import { messageOf } from '@/api/messageOf';
 import { device } from '@/platform/device';
 import { latest } from '@/services/latest';
-import { enter } from '@/services/start/session';
+import { startSession } from '@/services/start/session';
 import { type TokenRecord, userStore } from '@/stores/userStore';
 import { useCountdown } from '@/VyComponent/base/useCountdown';
 import type { ImageCaptchaHandle } from './ImageCaptchaInput';
@@ -27,7 +27,7 @@ const WEB_TYPE = 'CRM_APP';
 const SECONDS = 60;
 
 /** Keeps a quick success from flashing by; a failure is told at once. */
-async function noQuickerThan700ms<T>(request: Promise<T>): Promise<T> {
+async function atLeast700ms<T>(request: Promise<T>): Promise<T> {
   const [result] = await Promise.all([request, delay(700)]);
   return result;
 }
@@ -73,7 +73,7 @@ export function useLogin() {
     const uuid = captcha.current?.getImageId();
     try {
       const imageCaptchaDTO = { captcha: imageCode, imageType: SMS_LOGIN, uuid };
-      await noQuickerThan700ms(
+      await atLeast700ms(
         api.user.getCaptchaCode({ imageCaptchaDTO, mobile, smsType: SMS_LOGIN, webType: WEB_TYPE }),
       );
       if (!isNewest()) return dispatch({ type: 'codeTooLate' });
@@ -92,12 +92,12 @@ export function useLogin() {
     dispatch({ type: 'login' });
     try {
       const body = { mobile, captcha: smsCode, log: await deviceLog(), webType: WEB_TYPE };
-      const send = () => noQuickerThan700ms(api.user.loginByCode(body));
+      const send = () => atLeast700ms(api.user.loginByCode(body));
       const record = given.current ?? (await send());
       if (!record?.access_token) throw new Error('网络连接错误！');
       given.current = record;
       // The button stays busy until the home tabs open.
-      await enter(record);
+      await startSession(record);
       dispatch({ type: 'loggedIn' });
     } catch (error) {
       dispatch({ type: 'loginFailed', message: messageOf(error) });

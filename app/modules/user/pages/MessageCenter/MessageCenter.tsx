@@ -32,7 +32,7 @@ export function MessageCenter() {
     }, []),
   );
 
-  useEffect(() => onRecordChanges({ news: () => list.current?.lookAgain() }), []);
+  useEffect(() => onRecordChanges({ refetchList: () => list.current?.refetchRows() }), []);
 
   const readAll = async () => {
     if (!(await ask({ title: '温馨提示', text: '是否已读全部消息', confirm: '确认' }))) return;

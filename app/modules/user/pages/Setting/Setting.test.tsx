@@ -1,23 +1,23 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { userStore } from '@/stores/userStore';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 test('a confirmed logout can not be taken back while it runs', async () => {
   const gateway = await openScreen('Setting');
   globalThis.$reset = jest.fn();
-  const answer = gateway.hold('user.logout');
+  const answer = gateway.holdResponse('user.logout');
   fireEvent.press(screen.getByRole('button', { name: '退出登录' }));
-  await pass(300);
+  await advanceTime(300);
   fireEvent.press(screen.getByRole('button', { name: '确定' }));
-  await pass(300);
+  await advanceTime(300);
   expect(screen.getByText('确定退出吗？')).toBeOnTheScreen();
   await expect(press('取消')).rejects.toThrow('overlay');
   window.dispatchEvent(new Event('popstate'));
-  expect(openScreens()).toEqual(['Start', 'Setting']);
+  expect(openScreenNames()).toEqual(['Start', 'Setting']);
 
   answer();
-  await pass();
+  await advanceTime();
   expect(userStore.isLogin).toBe(false);
   expect($reset).toHaveBeenCalledWith('Login');
 });

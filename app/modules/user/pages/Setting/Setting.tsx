@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { MenuCard } from '@/kit/display/MenuCard';
 import { askAndRun } from '@/kit/screen/askAndRun';
-import { leave } from '@/services/start/session';
+import { endSession } from '@/services/start/session';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
@@ -16,7 +16,7 @@ declare module '@/services/screens' {
 }
 
 /** Once confirmed it can't be taken back: the question stays until it is done, and nothing can be pressed. */
-const signOut = () => askAndRun({ title: '确定退出吗？' }, leave);
+const signOut = () => askAndRun({ title: '确定退出吗？' }, endSession);
 
 export function Setting() {
   const patch = useInstalledPatch();

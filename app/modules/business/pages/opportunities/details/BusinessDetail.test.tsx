@@ -1,6 +1,6 @@
 import { act, screen } from '@testing-library/react-native';
 import { where } from '@gateway/lists';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
 test.each([
@@ -16,7 +16,7 @@ test.each([
   ] as const) {
     Object.assign(opportunity, { statusCode, approvalOpinion: '毛利率过低' });
     act(() => $push('BusinessDetail', { id: type === 'sublet' ? part!.id : opportunity.id, type }));
-    await pass(500);
+    await advanceTime(500);
     await press('更多操作', action);
     for (const text of texts) expect(screen.getByText(text)).toBeOnTheScreen();
     await press('确定');
@@ -44,12 +44,12 @@ test('a merchant needs a contract with the company that the opportunity names, a
   expect(contract).toMatchObject({ merchantId, subjectId });
 
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   await press('更多操作', '创建订单');
   expect(screen.getByText('该商户未签署框架协议，请邀请商户线上签约')).toBeOnTheScreen();
   contract!.status = 'HAVE_SIGN';
   await press('更多操作', '创建订单');
-  expect(openScreens()).toEqual(['Start', 'BusinessDetail', 'OrderCreate']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessDetail', 'OrderCreate']);
 });
 
 test('a lost opportunity says why', async () => {
@@ -73,9 +73,9 @@ test.each([
   const [customers] = where(model.customerOrders.all, { opportunityId: whole });
   const [id, order] = type === 'sublet' ? [part, merchants] : [whole, customers];
   act(() => $navigate('BusinessDetail', { id, type }));
-  await pass(500);
+  await advanceTime(500);
   await press('更多操作', '查看订单');
-  expect(openScreens()?.at(-1)).toBe('OrderDetails');
+  expect(openScreenNames()?.at(-1)).toBe('OrderDetails');
   await press('主体信息');
   expect(screen.getByText(`DD${order!.id}`)).toBeOnTheScreen();
 });

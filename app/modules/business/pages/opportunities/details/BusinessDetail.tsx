@@ -36,10 +36,10 @@ const tabsOf =
 /** One opportunity, or the part of it that a merchant supplies, and the next step that it can take. */
 export function BusinessDetail() {
   const { id, type } = useParams<'BusinessDetail'>();
-  return <Opened key={id} side={type === 'sublet' ? 'sublet' : 'business'} />;
+  return <OpenOpportunity key={id} side={type === 'sublet' ? 'sublet' : 'business'} />;
 }
 
-function Opened({ side }: { side: OpportunitySide }) {
+function OpenOpportunity({ side }: { side: OpportunitySide }) {
   const [actions] = useState(() => opportunityActions(side));
   const { title, load } = SIDES[side];
   return (

@@ -4,7 +4,7 @@ import { APPROVAL_TIP, type ApprovalRow, showApproval } from '@/kit/dialogs/show
 import { ask } from '@/kit/screen/ask';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
-import { is, type OpportunityAction } from './opportunityState';
+import { hasStatus, type OpportunityAction } from './opportunityState';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -25,7 +25,7 @@ interface BusinessApprovalProgress {
 export const startApproval: OpportunityAction = {
   name: '发起审批',
   icon: 'order_icon',
-  when: is('ESTIMATE_WAIT_APPROVAL'),
+  when: hasStatus('ESTIMATE_WAIT_APPROVAL'),
   run: async ({ id }) => {
     const text = '请确认是否发起【商机测算】审批流程';
     if (!(await ask({ title: '发起审批', text, tips: APPROVAL_TIP }))) return;
@@ -47,11 +47,11 @@ const outcome = (
   ] satisfies ApprovalRow[];
 
 /** How the approval stands. It is that of the whole opportunity, whose id `idOf` names. */
-export const followApproval = (idOf: (record: BusinessOpportunity) => string): OpportunityAction[] => [
+export const approvalStatusActions = (idOf: (record: BusinessOpportunity) => string): OpportunityAction[] => [
   {
     name: '审批进度',
     icon: 'order_icon',
-    when: is('WAIT_APPROVAL'),
+    when: hasStatus('WAIT_APPROVAL'),
     run: record =>
       showApproval({
         title: '查看审批进度',
@@ -61,7 +61,7 @@ export const followApproval = (idOf: (record: BusinessOpportunity) => string): O
   {
     name: '审批结果',
     icon: 'order_icon',
-    when: is('APPROVAL_FAILED'),
+    when: hasStatus('APPROVAL_FAILED'),
     run: record =>
       showApproval({
         title: '查看审批结果',

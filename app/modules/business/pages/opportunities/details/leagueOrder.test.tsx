@@ -1,6 +1,6 @@
 import { act } from '@testing-library/react-native';
 import { where } from '@gateway/lists';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 test('a merchant’s part of a joint venture leads to the one order there is, which the customer signs', async () => {
@@ -8,15 +8,15 @@ test('a merchant’s part of a joint venture leads to the one order there is, wh
   const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_START_SIGN')!;
   const [part] = where(model.subletOrders.all, { opportunityId: order.opportunityId });
   act(() => $navigate('BusinessDetail', { id: part!.id, type: 'sublet' }));
-  await pass(500);
+  await advanceTime(500);
   await press('创建订单');
-  expect(openScreens()?.at(-1)).toBe('LeagueOrderCreate');
+  expect(openScreenNames()?.at(-1)).toBe('LeagueOrderCreate');
   await press('返回');
 
   order.status = 'WAIT_SIGN';
   model.opportunities.get(order.opportunityId).statusCode = 'WAIT_SIGN_CONTRACT';
   act(() => $replace('BusinessDetail', { id: part!.id, type: 'sublet' }));
-  await pass(500);
+  await advanceTime(500);
   await press('查看订单');
-  expect(openScreens()?.at(-1)).toBe('LeagueOrderDetails');
+  expect(openScreenNames()?.at(-1)).toBe('LeagueOrderDetails');
 });

@@ -52,7 +52,7 @@ test.each([
   ],
   [leagueObstacle({ infoIsPerfect: true, addressIsPerfect: true }), undefined, undefined],
   [leagueObstacle({ infoIsPerfect: true, customerNature: 'PERSONAL' }), 'editCustomer', /^个人客户/],
-])('before an order: %j', (obstacle, mend, text) => {
-  expect(obstacle?.mend).toBe(mend);
+])('before an order: %j', (obstacle, fix, text) => {
+  expect(obstacle?.fix).toBe(fix);
   if (text) expect(obstacle?.text).toMatch(text);
 });

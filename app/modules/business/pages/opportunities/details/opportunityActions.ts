@@ -1,36 +1,38 @@
 import { api } from '@/api/api';
-import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
+import { isIntermediateMode, isJointVenture } from '@/modules/component/opportunity/cooperationMode';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
-import {
-  isAddMachine,
-  isJointVenture,
-  type OpportunitySide,
-} from '@/modules/component/opportunity/opportunity';
+import { isAddMachine, type OpportunitySide } from '@/modules/component/opportunity/opportunity';
 import { ask } from '@/kit/screen/ask';
 import { handOver } from '@/modules/component/staff/handOver';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
-import { followApproval, startApproval } from './approvalActions';
-import { hasOrder, is, type OpportunityAction } from './opportunityState';
+import { approvalStatusActions, startApproval } from './approvalActions';
+import { hasOrder, hasStatus, type OpportunityAction } from './opportunityState';
 import { precheckLeagueOrder, precheckCustomerOrder, precheckTenantOrder } from './startOrder';
 
 const codes = Authority.customerBusiness;
 
-const isEstimated = is('ESTIMATE_WAIT_APPROVAL', 'WAIT_APPROVAL', 'APPROVED', 'APPROVAL_FAILED', 'DEFEAT');
+const isEstimated = hasStatus(
+  'ESTIMATE_WAIT_APPROVAL',
+  'WAIT_APPROVAL',
+  'APPROVED',
+  'APPROVAL_FAILED',
+  'DEFEAT',
+);
 
 const change: OpportunityAction[] = [
   {
     name: '编辑商机',
     icon: 'edit_icon',
     code: codes.editBusiness,
-    when: is('FOLLOWING_UP'),
+    when: hasStatus('FOLLOWING_UP'),
     run: ({ id }) => $navigate('CreateBusiness', { id }),
   },
   {
     name: '战败',
     icon: 'defeat_icon',
     code: codes.businessDefeated,
-    when: is('FOLLOWING_UP'),
+    when: hasStatus('FOLLOWING_UP'),
     run: ({ id }) => $navigate('BusinessDefeat', { id }),
   },
   {
@@ -47,7 +49,7 @@ const change: OpportunityAction[] = [
   startApproval,
 ];
 
-const again: OpportunityAction = {
+const orderAgain: OpportunityAction = {
   name: '再来一单',
   icon: 'option_icon_add_circle',
   code: codes.addBusinessMore,
@@ -93,7 +95,7 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
     bar: 'main',
     run: (record: BusinessOpportunity) => precheckLeagueOrder(whole(record)),
   } as const;
-  const isApproved = is('APPROVED');
+  const isApproved = hasStatus('APPROVED');
   const isLeague = ({ cooperationMode, businessType }: BusinessOpportunity) =>
     isJointVenture(cooperationMode) && !isAddMachine(businessType);
   return [
@@ -112,7 +114,7 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
       when: record => !isJointVenture(record.cooperationMode) && isOrdered(record),
       run: record => $navigate('OrderDetails', { ...orderOf(record), useBusinessSubId: true }),
     },
-    ...followApproval(record => whole(record).id),
+    ...approvalStatusActions(record => whole(record).id),
     { ...league, name: '创建订单', when: record => isLeague(record) && isApproved(record) },
     { ...league, name: '查看订单', when: record => isLeague(record) && hasOrder(record) },
   ];
@@ -128,5 +130,5 @@ export const opportunityActions = (side: OpportunitySide): OpportunityAction[] =
           when: ({ businessType }) => !isAddMachine(businessType),
         }),
         ...orderActions(side),
-        again,
+        orderAgain,
       ];

@@ -15,7 +15,7 @@ export interface Obstacle {
   text: string;
   /** On the button that leads there. */
   confirm: string;
-  mend: 'showContract' | 'createContract' | 'editCustomer';
+  fix: 'showContract' | 'createContract' | 'editCustomer';
 }
 
 const WORDS = {
@@ -46,9 +46,9 @@ export function contractObstacle(
     ? {
         text: `该${party}要求与【${subject}】合作，框架合同已创建，但未完成审核，请联系业务管理员。`,
         confirm: `查看${party}合同`,
-        mend: 'showContract',
+        fix: 'showContract',
       }
-    : { text: missing(subject), confirm: `创建${party}合同`, mend: 'createContract' };
+    : { text: missing(subject), confirm: `创建${party}合同`, fix: 'createContract' };
 }
 
 /** What the server says of a customer whose order is made with a league merchant. */
@@ -70,6 +70,6 @@ export function leagueObstacle({
         ? '企业客户，需完善客户信息、企业信息、通讯地址，才可创建订单'
         : '个人客户，需完善姓名、身份证号、通讯地址，才可创建订单',
     confirm: '编辑客户信息',
-    mend: 'editCustomer',
+    fix: 'editCustomer',
   };
 }

@@ -9,7 +9,7 @@ import { chooseAction } from '@/VyComponent/base/chooseAction';
 import { hasOrder } from './opportunityState';
 import { contractObstacle, leagueObstacle, type Obstacle } from './orderObstacles';
 
-const wantsToMend = ({ text, confirm }: Obstacle) => ask({ title: '无法创建订单', text, confirm });
+const offerFix = ({ text, confirm }: Obstacle) => ask({ title: '无法创建订单', text, confirm });
 
 /** Makes the customer's order of an approved opportunity, or says what it lacks and leads there. */
 export async function precheckCustomerOrder(opportunity: BusinessOpportunity): Promise<void> {
@@ -29,8 +29,8 @@ export async function precheckCustomerOrder(opportunity: BusinessOpportunity): P
     if (!signMethod) return;
     const order = { businessId, customerId, orderType: 'customer', businessDetail: opportunity, contractId };
     $navigate('OrderCreate', { ...order, signMethod });
-  } else if (await wantsToMend(obstacle)) {
-    if (obstacle.mend === 'showContract')
+  } else if (await offerFix(obstacle)) {
+    if (obstacle.fix === 'showContract')
       return $navigate('CustomerContractDetails', { id: contractId, type: 'customerContract' });
     await makeCustomerContract(customerId, subjectId);
   }
@@ -50,9 +50,9 @@ export async function precheckTenantOrder(part: BusinessOpportunity): Promise<vo
     if (!framework) return;
     if (!framework.ifSign) return $toast('该商户未签署框架协议，请邀请商户线上签约');
     $navigate('OrderCreate', { businessId, tenantId, orderType: 'tenant', businessDetail: part, contractId });
-  } else if (await wantsToMend(obstacle)) {
+  } else if (await offerFix(obstacle)) {
     const type = 'tenantContract';
-    if (obstacle.mend === 'showContract') return $navigate('ContractDetails', { id: contractId, type });
+    if (obstacle.fix === 'showContract') return $navigate('ContractDetails', { id: contractId, type });
     const isValid = await lookUp(async () => {
       await api.contract.createTenantContractValid({ tenantId });
       return true;
@@ -76,7 +76,7 @@ export async function precheckLeagueOrder(opportunity: BusinessOpportunity): Pro
   const obstacle = leagueObstacle(check);
   const orderType = 'customer';
   if (obstacle) {
-    if (await wantsToMend(obstacle))
+    if (await offerFix(obstacle))
       $navigate('NewCustomer', { id: customerId, type: customerNature, source: 'order' });
   } else if (hasOrder(opportunity)) {
     $navigate('LeagueOrderDetails', { orderType, id });

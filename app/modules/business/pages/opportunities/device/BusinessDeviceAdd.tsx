@@ -7,8 +7,8 @@ import { deviceStore } from '@/stores/deviceStore';
 import type { DeviceDemand, DemandValues } from './DeviceDemand';
 import { deviceForm } from './deviceForm';
 import type { RatesOf } from './deviceRules';
-import { editedDevice, finishedDevice, NEW_DEVICE } from './deviceFormValues';
-import { followers } from './freightPreference';
+import { deviceFormValues, deviceFromForm, NEW_DEVICE } from './deviceFormValues';
+import { devicesSharingPreference } from './freightPreference';
 import { correction } from './monthlyTerms';
 import { parametersOfCategory } from './parametersOfCategory';
 
@@ -52,16 +52,16 @@ export function BusinessDeviceAdd() {
     const fillIn = form.current.expectData();
     const tell = ({ message }: Error) => {
       // Another category has sizes of its own.
-      if (!form.current.getData().deviceParameters) form.current.tell(message, 'deviceCategory');
+      if (!form.current.getData().deviceParameters) form.current.showMessage(message, 'deviceCategory');
     };
-    form.current.during(parametersOfCategory.load(deviceCategory).then(fillIn, tell));
+    form.current.waitFor(parametersOfCategory.load(deviceCategory).then(fillIn, tell));
   }, [dataSource]);
 
   return (
     <FormScreen
       form={form}
       title={`${dataSource ? '编辑' : '添加'}租赁设备`}
-      load={() => Promise.resolve(dataSource ? editedDevice(dataSource) : NEW_DEVICE)}
+      load={() => Promise.resolve(dataSource ? deviceFormValues(dataSource) : NEW_DEVICE)}
       fields={(line: DemandValues) => deviceForm(line, ratesOf, loadTaxRates)}
       onBlur={field => {
         const wrong = correction(field, form.current.getData());
@@ -70,8 +70,8 @@ export function BusinessDeviceAdd() {
         form.current.setData({ [field]: wrong.value });
       }}
       request={(values: DemandValues) => {
-        const device = finishedDevice(values);
-        const matchDevices = followers(device, otherDevices);
+        const device = deviceFromForm(values);
+        const matchDevices = devicesSharingPreference(device, otherDevices);
         return matchDevices.length ? { ...device, matchDevices } : device;
       }}
       confirm={confirmPreference}

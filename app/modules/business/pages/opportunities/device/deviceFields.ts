@@ -11,7 +11,7 @@ import { keepsMonthlyTerms } from './monthlyTerms';
  * checked, as they apply.
  */
 
-const MOST = 99999999999;
+const MAX_NUMBER = 99999999999;
 const NEEDED = '请输入（创建必需）';
 
 const number = (min: number, max: number, precision: number): FieldRule[] => [
@@ -37,8 +37,8 @@ const stepper = {
   valueType: 'number',
   required: true,
   min: 1,
-  max: MOST,
-  rules: [{ type: 'integer', min: 1, max: MOST }],
+  max: MAX_NUMBER,
+  rules: [{ type: 'integer', min: 1, max: MAX_NUMBER }],
 } as const;
 
 export const categoryFields = {

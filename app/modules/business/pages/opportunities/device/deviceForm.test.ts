@@ -1,7 +1,7 @@
 import { VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { FormValues } from '@/form/fields';
-import { rowsOf } from '@/form/fieldTypes';
-import { HeldValues } from '@/form/FormStore';
+import { toFieldMap } from '@/form/fieldTypes';
+import { FormStore } from '@/form/FormStore';
 import type { DemandValues } from './DeviceDemand';
 import { deviceForm } from './deviceForm';
 import { NEW_DEVICE } from './deviceFormValues';
@@ -9,12 +9,12 @@ import { NEW_DEVICE } from './deviceFormValues';
 const RATES: Partial<Record<string, number[]>> = { DRY_LEASE: [13], WET_LEASE: [9, 6] };
 const ratesOf = (model = '') => RATES[model]?.map(value => ({ value, label: `${value}%` })) ?? null;
 
-/** A device after a user's changes, one after the other. */
+/** The values of a device after a user has made these changes, one after the other. */
 function changed(start: FormValues, ...changes: FormValues[]): DemandValues {
-  const form = new HeldValues();
+  const form = new FormStore();
   form.setData({ ...NEW_DEVICE, ...start });
   for (const [field, value] of changes.flatMap(Object.entries)) {
-    form.declare(rowsOf(deviceForm(form.getData(), ratesOf)));
+    form.registerFields(toFieldMap(deviceForm(form.getData(), ratesOf)));
     form.change(field, value);
   }
   return form.getData();
@@ -25,62 +25,62 @@ const WET = { leasingModel: 'WET_LEASE', taxRate: 9 };
 
 test.each<[string, FormValues, FormValues, FormValues]>([
   [
-    'work by the day is done without operators',
+    'charging by the day means a lease without operators',
     WET,
     { valuationWay: VALUATION_WAY.DAY },
     { leasingModel: 'DRY_LEASE', taxRate: 13 },
   ],
   [
-    'work by the ton is done with them',
+    'charging by the ton means a lease with operators',
     DRY,
     { valuationWay: VALUATION_WAY.TON },
     { leasingModel: 'WET_LEASE', taxRate: undefined },
   ],
   [
-    'work has one unit',
+    'another way of charging clears a typed unit',
     { ...WET, valuationWay: 'OTHER', unit: '车' },
     { valuationWay: VALUATION_WAY.TON },
     { unit: '' },
   ],
   [
-    'a month leaves the choice',
+    'charging by the month keeps the leasing model',
     { ...WET, valuationWay: 'HOUR' },
     { valuationWay: VALUATION_WAY.MONTH },
     { leasingModel: 'WET_LEASE', taxRate: undefined },
   ],
-  ['a single rate is settled', {}, { leasingModel: 'DRY_LEASE' }, { taxRate: 13 }],
+  ['a single tax rate is set', {}, { leasingModel: 'DRY_LEASE' }, { taxRate: 13 }],
   [
-    'a day costs a thirtieth',
+    'a day costs a thirtieth of the monthly rent',
     DRY,
     { monthPriceShow: '3000' },
     { dayPriceShow: '100.00', machineTeamPriceShow: '100.00' },
   ],
   [
-    'unless it costs more already',
+    'a higher daily price is kept',
     { ...DRY, dayPriceShow: '150' },
     { monthPriceShow: '3000' },
     { dayPriceShow: '150' },
   ],
   [
-    'a minimum time suggests a minimum rent',
+    'a minimum time suggests a minimum amount',
     { ...DRY, monthPriceShow: '3000' },
     { minimumTime: '7' },
     { minimumPrice: 700 },
   ],
   [
-    'another brand has other models',
+    'another brand clears the model',
     { model: 'SY305H' },
     { brand: { label: '徐工', value: '601' } },
     { model: '' },
   ],
   [
-    'another category has sizes of its own',
+    'another category clears the parameters',
     { deviceParameters: [{ deviceParamId: '901', deviceParamName: '斗容量' }], 901: '1.2' },
     { deviceCategory: { label: '装载机', value: ['30', '302'] } },
     { 901: '', deviceName: '装载机' },
   ],
   [
-    'a category that is taken out leaves no sizes to the next',
+    'clearing the category also clears the parameters',
     {
       deviceCategory: { label: '挖掘机', value: ['30', '301'] },
       deviceParameters: [{ deviceParamId: '901', deviceParamName: '斗容量' }],
@@ -89,9 +89,19 @@ test.each<[string, FormValues, FormValues, FormValues]>([
     { deviceCategory: null },
     { 901: '', deviceName: '' },
   ],
-  ['a month has thirty working days', WET, { wetLeaseDayWorkTime: '10' }, { wetLeaseMonthWorkTime: 300 }],
-  ['and no more than a thousand hours', WET, { wetLeaseDayWorkTime: '40' }, { wetLeaseMonthWorkTime: 1000 }],
-])('%s', (_rule, start, change, result) => {
+  [
+    'the working hours of a month are thirty times those of a day',
+    WET,
+    { wetLeaseDayWorkTime: '10' },
+    { wetLeaseMonthWorkTime: 300 },
+  ],
+  [
+    'the working hours of a month are limited to 1000',
+    WET,
+    { wetLeaseDayWorkTime: '40' },
+    { wetLeaseMonthWorkTime: 1000 },
+  ],
+])('the rules for changes to a device: %s', (_rule, start, change, result) => {
   expect(changed(start, change)).toMatchObject(result);
 });
 
@@ -99,14 +109,14 @@ test.each([
   ['23:15', '23:16'],
   ['22:59', '23:00'],
   ['23:59', '00:00'],
-])('night work from %s to the same time ends at %s', (startTime, endTime) => {
+])('night work with %s as both its start and its end gets the end %s', (startTime, endTime) => {
   const { wetLeaseNightConstructionTime: night } = changed(WET, {
     wetLeaseNightConstructionTime: { startTime, endTime: startTime },
   });
   expect(night).toEqual({ startTime, endTime });
 });
 
-test('a device is called by its size and category', () => {
+test('the name of a device consists of its parameters and its category', () => {
   const deviceParameters = [
     { deviceParamId: '902', deviceParamName: '整机重量', unitName: '吨' },
     { deviceParamId: '901', deviceParamName: '斗容量', unitName: 'm³' },
@@ -115,9 +125,9 @@ test('a device is called by its size and category', () => {
   expect(changed(start, { 902: '21' }, { 901: '1.2' }).deviceName).toBe('21吨 1.2m³ 挖掘机');
 });
 
-/** The titles of what is asked for, beside what every device has. */
+/** The titles of the visible fields, without those that every device has. */
 const asked = (line: FormValues) => {
-  const rows = [...rowsOf(deviceForm({ ...NEW_DEVICE, ...line }, ratesOf)).values()];
+  const rows = [...toFieldMap(deviceForm({ ...NEW_DEVICE, ...line }, ratesOf)).values()];
   const always = /品类|品牌|名称|台量|方式|模式|含税|税率|时间$|金额|起步价/;
   return rows
     .filter(({ title, hidden }) => title?.trim() && !hidden && !always.test(title))
@@ -135,6 +145,6 @@ test.each([
   [{ ...DRY, valuationWay: 'DAY' }, '日租单价 预计租赁时长 保底时长'],
   [{ ...WET, valuationWay: 'TON' }, '单价 预计工作量 保底工作量 操作人员'],
   [{ ...WET, valuationWay: 'OTHER' }, '单价 计价单位 预计工作量 保底工作量'],
-])('%j asks for %s', (line, titles) => {
+])('a device with %j has the fields %s', (line, titles) => {
   expect(asked(line)).toBe(titles);
 });

@@ -9,16 +9,16 @@ import {
 } from '@/modules/component/valuation/valuationRules';
 import type { DemandValues, DeviceDemand, DeviceParameter } from './DeviceDemand';
 import { billingFields, categoryFields, leasingFields } from './deviceFields';
-import { deviceNameOf, deviceRules, modelsOf, type RatesOf } from './deviceRules';
+import { deviceNameOf, deviceRules, leasingModelsOf, type RatesOf } from './deviceRules';
 import { mayWaiveFreight } from './freightPreference';
 import { parametersOfCategory } from './parametersOfCategory';
 import { PreferenceChoice } from './PreferenceChoice';
-import { pricesOf, shortStayOf } from './prices';
+import { pricesOf, shortLeasePriceOf } from './prices';
 import { TaxNote } from './TaxNote';
 
 const shownIf = (isShown: boolean) => ({ hidden: !isShown });
 
-/** What the terms of the moment make of the fields: how the device is leased, and how it is paid. */
+/** Changes to the fields that depend on how the device is leased and charged: which are shown, and with which unit. */
 function termsOf(line: DemandValues): Partial<Record<string, object>> {
   const { valuationWay: way = '', leasingModel } = line;
   const isWet = leasingModel === 'WET_LEASE';
@@ -34,10 +34,10 @@ function termsOf(line: DemandValues): Partial<Record<string, object>> {
   const workUnit = getDeviceValuationRule(way)?.unit;
 
   const shownPrices = Object.fromEntries(pricesOf(line).map(({ typed }) => [typed, shownIf(true)]));
-  const shortStay = shortStayOf(line);
+  const shortStay = shortLeasePriceOf(line);
   return {
     model: shownIf(!!line.brand),
-    leasingModel: { options: modelsOf(way).map(model => LEASING_MODEL[model]) },
+    leasingModel: { options: leasingModelsOf(way).map(model => LEASING_MODEL[model]) },
     ...shownPrices,
     ...(shortStay && {
       [shortStay.typed]: {
@@ -74,8 +74,8 @@ const parameterField = ({ deviceParamId, deviceParamName, unitName }: DevicePara
   },
 });
 
-/** All that is asked of a device as it is leased, each field as it has to be when the dispatcher gets it. */
-export function neededOf(line: DeviceDemand): Fields {
+/** All fields that a device needs, with the checks that it has to pass before it goes to the dispatcher. */
+export function requiredDeviceFields(line: DeviceDemand): Fields {
   const terms = termsOf(line as DemandValues);
   const fields = mapValues({ ...categoryFields, ...leasingFields, ...billingFields }, (field, key) => ({
     ...field,
@@ -84,11 +84,11 @@ export function neededOf(line: DeviceDemand): Fields {
   return Object.assign(fields, ...(line.deviceParameters ?? []).map(parameterField)) as Fields;
 }
 
-/** Marked as needed, for they are when the opportunity goes to the dispatcher; until then they may stay open. */
-const later = ({ requiredContent = '*' }: FieldConfig) => ({ required: false, requiredContent });
-const FOR_LATER = ['workload', 'minimumTime', 'minimumWorkload', 'minimumPrice', 'initPrice'];
+/** Makes a field optional but leaves its mark: it is only required once the opportunity goes to the dispatcher. */
+const requiredLater = ({ requiredContent = '*' }: FieldConfig) => ({ required: false, requiredContent });
+const REQUIRED_LATER = ['workload', 'minimumTime', 'minimumWorkload', 'minimumPrice', 'initPrice'];
 
-/** The fields of a device as it stands. */
+/** The fields of the device form, which depend on the values entered so far. */
 export function deviceForm(
   line: DemandValues,
   ratesOf: RatesOf,
@@ -97,11 +97,11 @@ export function deviceForm(
   const { leasingModel, deviceParameters } = line;
   const terms = termsOf(line);
   const rules = deviceRules(ratesOf);
-  const asItStands = (fields: Fields): Fields =>
+  const withCurrentTerms = (fields: Fields): Fields =>
     mapValues(fields, (field, key) => {
       const sets = (rules as Partial<Record<string, FieldConfig['sets']>>)[key];
-      const isForLater = FOR_LATER.includes(key) || key in billingFields;
-      return { ...field, ...terms[key], ...(sets && { sets }), ...(isForLater && later(field)) };
+      const isRequiredLater = REQUIRED_LATER.includes(key) || key in billingFields;
+      return { ...field, ...terms[key], ...(sets && { sets }), ...(isRequiredLater && requiredLater(field)) };
     });
 
   const { deviceCategory, ...device } = categoryFields;
@@ -116,21 +116,21 @@ export function deviceForm(
     footer: TaxNote,
   };
   return [
-    asItStands({
+    withCurrentTerms({
       deviceCategory: {
         ...deviceCategory,
         looksUp: parametersOfCategory,
-        // Nobody may have been able to say which sizes it needs.
+        // If the parameters failed to load, choosing the same category again reloads them.
         repeats: !deviceParameters?.length,
       },
     }),
     ...(deviceParameters ?? []).map(parameterField),
-    asItStands(device),
-    asItStands({ ...leasingFields, taxRate }),
-    asItStands(billingFields),
+    withCurrentTerms(device),
+    withCurrentTerms({ ...leasingFields, taxRate }),
+    withCurrentTerms(billingFields),
     {
       threeOrTwoPreferentialPolicy: {
-        valueType: 'own',
+        valueType: 'custom',
         content: PreferenceChoice,
         ...shownIf(mayWaiveFreight(line)),
       },

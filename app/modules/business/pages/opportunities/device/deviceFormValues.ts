@@ -34,7 +34,7 @@ export function typedPrices(line: DeviceDemand): Record<string, number | undefin
 }
 
 /** What the editor takes over of a device that is there already. */
-export function editedDevice(line: DeviceDemand): FormValues {
+export function deviceFormValues(line: DeviceDemand): FormValues {
   const { taxRate = 0, valuationWay } = line;
   const deviceParameters = line.deviceParameters ?? [];
   return {
@@ -57,7 +57,7 @@ export function editedDevice(line: DeviceDemand): FormValues {
 }
 
 /** The device that the editor's values make. */
-export function finishedDevice(values: DemandValues): DeviceDemand {
+export function deviceFromForm(values: DemandValues): DeviceDemand {
   const { deviceCategory, brand, wetLeaseNightConstructionTime: night } = values;
   return {
     ...values,

@@ -5,7 +5,7 @@ import type { TimeRangeValue } from '@/form/dates/RangeField';
 import { RemoteConfig } from '@/services/start/RemoteConfig';
 import type { OptionItem } from '@/stores/dictStore';
 import type { CategoryChoice, DemandValues } from './DeviceDemand';
-import { oneThirtieth, shortStayOf, suggestedMinimum } from './prices';
+import { minimumDailyPrice, shortLeasePriceOf, suggestedMinimum } from './prices';
 
 /** The tax rates that an opportunity allows for a leasing model; nothing where it knows none, `[]` until it knows. */
 export type RatesOf = (leasingModel?: string) => readonly OptionItem<number>[] | null;
@@ -14,7 +14,7 @@ type Rule = (value: never, line: DemandValues) => Partial<DemandValues>;
 type Rules = Partial<Record<string, Rule>>;
 
 /** The leasing models that go with a way of valuation by nature: machines hired by the shift bring their operators. */
-export const modelsOf = (way: string): (keyof typeof LEASING_MODEL)[] => {
+export const leasingModelsOf = (way: string): (keyof typeof LEASING_MODEL)[] => {
   if (['MONTH', 'OTHER'].includes(way)) return ['DRY_LEASE', 'WET_LEASE'];
   return way === 'DAY' ? ['DRY_LEASE'] : ['WET_LEASE'];
 };
@@ -51,7 +51,7 @@ export const deviceRules = (ratesOf: RatesOf) =>
     brand: () => ({ model: '' }),
 
     valuationWay: (_chosen, { valuationWay = '', leasingModel }) => {
-      const [only, other] = modelsOf(valuationWay);
+      const [only, other] = leasingModelsOf(valuationWay);
       const model = other ? leasingModel : only;
       const rates = ratesOf(model);
       // A unit that was typed belongs to the former way. The rate stays until there are others to choose from.
@@ -60,8 +60,8 @@ export const deviceRules = (ratesOf: RatesOf) =>
     leasingModel: (_chosen, { leasingModel }) => rateFor(ratesOf(leasingModel)),
 
     monthPriceShow: (price: string, line) => {
-      const shortStay = shortStayOf(line);
-      const least = oneThirtieth(price);
+      const shortStay = shortLeasePriceOf(line);
+      const least = minimumDailyPrice(price);
       const isEnough = !!shortStay && Number(line[shortStay.typed]) > Number(least);
       const isPrice = price !== '' && !Number.isNaN(Number(price));
       return {

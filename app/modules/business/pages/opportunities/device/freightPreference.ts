@@ -18,7 +18,10 @@ const specificationOf = ({ deviceCategoryId, deviceParameters }: DeviceDemand): 
   ]);
 
 /** The preference is one choice for all devices of a kind and size: those that follow it when it differs from theirs. */
-export function followers<Line extends DeviceDemand>(line: DeviceDemand, others: readonly Line[]): Line[] {
+export function devicesSharingPreference<Line extends DeviceDemand>(
+  line: DeviceDemand,
+  others: readonly Line[],
+): Line[] {
   if (!mayWaiveFreight(line)) return [];
   const alike = others.filter(other => specificationOf(other) === specificationOf(line));
   const differs = alike.some(

@@ -1,6 +1,6 @@
 import type { FieldRule } from '@/form/fields';
 import type { DemandValues } from './DeviceDemand';
-import { oneThirtieth } from './prices';
+import { minimumDailyPrice } from './prices';
 
 /** What a monthly rent asks of a field, and what takes the place of a value that doesn't keep to it. */
 interface Correction {
@@ -20,7 +20,7 @@ const correctedPrice =
   (title: string) =>
   (price: unknown, { monthPriceShow }: DemandValues): Correction | undefined => {
     if (!monthPriceShow) return undefined;
-    const least = oneThirtieth(monthPriceShow);
+    const least = minimumDailyPrice(monthPriceShow);
     if (isNoNumber(price)) return { message: `${title}请输入数字`, value: least };
     return Number(price) < Number(least)
       ? { message: `${title}不可低于月租价的1/30`, value: least }

@@ -33,6 +33,6 @@ export const parametersOfCategory = {
       }));
     return { deviceParameters };
   },
-  otherwise: () => ({ deviceParameters: [] }),
-  insists: true,
+  fallback: () => ({ deviceParameters: [] }),
+  warnBeforeFallback: true,
 } satisfies LookUp;

@@ -1,5 +1,5 @@
 import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
-import { oneThirtieth, pricePairs, suggestedMinimum } from './prices';
+import { minimumDailyPrice, pricePairs, suggestedMinimum } from './prices';
 
 // Amounts are rounded by one rule, the least price of a day by another. They differ where a double lies just below a half.
 test.each<[number | string | null, number]>([
@@ -20,7 +20,7 @@ test.each([
   [1.005 * 30, '1.00'],
   [0.125 * 30, '0.13'],
 ])('of a month for %s a day costs at least %s', (price, least) => {
-  expect(oneThirtieth(price)).toBe(least);
+  expect(minimumDailyPrice(price)).toBe(least);
 });
 
 const INCLUSIVE = { quoteTax: 'TAX_INCLUSIVE', taxRate: 13 };

@@ -26,17 +26,20 @@ const BY_WAY: Partial<Record<string, Price>> = {
 };
 
 /** A monthly rent comes with the price of a stay that turns out shorter than a month. */
-const SHORT_STAY: Partial<Record<string, Price>> = { DRY_LEASE: PRICES.day, WET_LEASE: PRICES.machineTeam };
+const SHORT_LEASE_PRICES: Partial<Record<string, Price>> = {
+  DRY_LEASE: PRICES.day,
+  WET_LEASE: PRICES.machineTeam,
+};
 
-export const shortStayOf = ({ valuationWay, leasingModel }: ValuationOfLine): Price | undefined =>
-  valuationWay === 'MONTH' ? SHORT_STAY[leasingModel ?? ''] : undefined;
+export const shortLeasePriceOf = ({ valuationWay, leasingModel }: ValuationOfLine): Price | undefined =>
+  valuationWay === 'MONTH' ? SHORT_LEASE_PRICES[leasingModel ?? ''] : undefined;
 
 /** The prices that are agreed for a device; the first is the one that it is charged by. */
 export const pricesOf = (line: ValuationOfLine): Price[] =>
-  [BY_WAY[line.valuationWay ?? ''], shortStayOf(line)].filter(price => price !== undefined);
+  [BY_WAY[line.valuationWay ?? ''], shortLeasePriceOf(line)].filter(price => price !== undefined);
 
 /** The least that a day or shift costs beside a monthly rent. It is cut to cents as the double stands: 1.005 is 1.00. */
-export const oneThirtieth = (monthPrice: unknown): string => (Number(monthPrice) / 30).toFixed(2);
+export const minimumDailyPrice = (monthPrice: unknown): string => (Number(monthPrice) / 30).toFixed(2);
 
 /** The least that one device is to bring, as its minimum time or work suggests. Nothing while a part is missing. */
 export function suggestedMinimum(line: DeviceDemand): number {

@@ -4,14 +4,14 @@ import { useEffect, useRef, useState } from 'react';
 import type { MultiOptionSelection } from '@/form/choosers/chosenOptions';
 import { OptionSelectModal } from '@/form/choosers/OptionSelectModal';
 import type { SheetHandle } from '@/form/choosers/usePopup';
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { IconTextButton } from '@/form/IconTextButton';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { riskCosts } from './costs';
 import type { OpportunityValues } from './OpportunityValues';
 
 /** Adds costs that not every lease has. */
-export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<undefined>) {
+export const AddCosts = observer(function AddCosts({ form }: CustomWidgetProps<undefined>) {
   const popup = useRef<SheetHandle>(null);
   const [choices, setChoices] = useState(0);
   const { costs = [], costCatalog = [] } = form.submitted as OpportunityValues;
@@ -19,7 +19,7 @@ export const AddCosts = observer(function AddCosts({ form }: OwnWidgetProps<unde
   const [added, setAdded] = useState<number>();
   useEffect(() => {
     // They stand right above the button.
-    if (added) form.show('addCosts');
+    if (added) form.scrollToField('addCosts');
   }, [added, form]);
 
   const add = ({ value: ids }: MultiOptionSelection) => {

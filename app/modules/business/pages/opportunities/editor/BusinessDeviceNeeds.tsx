@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { IconTextButton } from '@/form/IconTextButton';
 import { MarkedPart } from '@/form/custom/MarkedPart';
 import { DeviceCard } from '@/modules/component/device/DeviceCard';
@@ -9,12 +9,12 @@ import { EmptyView } from '@/kit/display/EmptyView';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { putLine } from './deviceLines';
+import { upsertLine } from './deviceLines';
 import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { ratesOf } from './taxRates';
 
 /** The devices that a customer wants: a card each, and the ways to change them. */
-export function BusinessDeviceNeeds({ field, value, onChange, form }: OwnWidgetProps<DeviceLine[]>) {
+export function BusinessDeviceNeeds({ field, value, onChange, form }: CustomWidgetProps<DeviceLine[]>) {
   const lines = value ?? [];
 
   const valuesNow = () => form.getData() as OpportunityValues;
@@ -30,7 +30,7 @@ export function BusinessDeviceNeeds({ field, value, onChange, form }: OwnWidgetP
       otherDevices: lines.filter(other => other !== line),
       getTaxRateOptionsForLeasingModel: model => ratesOf(valuesNow())(model),
       loadTaxRates,
-      onSuccess: device => onChange?.(putLine(valuesNow().devices ?? [], device, line?.key)),
+      onSuccess: device => onChange?.(upsertLine(valuesNow().devices ?? [], device, line?.key)),
     });
 
   const add = () => {

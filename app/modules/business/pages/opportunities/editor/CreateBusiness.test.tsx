@@ -1,17 +1,17 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { EndpointName } from '@/api/endpoints';
 import { http } from '@/api/fetchFactory';
-import { TalkingPage } from '@/platform/MessagingPage';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { MessagingPage } from '@/platform/MessagingPage';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { tentativeTotal } from './tentativeTotal';
 
 /** Edits the first sample: machines with operators for a company that gets invoices with tax. */
 async function edit(lost?: EndpointName) {
   const gateway = await openScreen('BusinessDetail', { id: '340001' });
-  if (lost) gateway.lose(lost);
+  if (lost) gateway.loseResponse(lost);
   act(() => $navigate('CreateBusiness', { id: '340001' }));
-  await pass(500);
+  await advanceTime(500);
   return gateway;
 }
 
@@ -23,16 +23,16 @@ test('with another invoice a device may have other tax rates to choose from; unt
   await invoice('增值税普票');
   await press('更新');
   expect(screen.getAllByText('设备税率发生变化，请重新确认')[0]).toBeOnTheScreen();
-  expect(openScreens()).toContain('CreateBusiness');
+  expect(openScreenNames()).toContain('CreateBusiness');
 });
 
 test('what the dispatcher has by now is updated there, also where nobody heard that it has arrived', async () => {
-  const { granted } = await edit('business.commitEdit');
+  const { successfulRequests } = await edit('business.commitEdit');
   await press('提交调度');
-  expect(openScreens()).toContain('CreateBusiness');
+  expect(openScreenNames()).toContain('CreateBusiness');
   await press('提交调度');
-  expect(granted).toContain('business.edit');
-  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+  expect(successfulRequests).toContain('business.edit');
+  expect(openScreenNames()).toEqual(['Start', 'BusinessDetail']);
 });
 
 test('more of the same goes to the dispatcher as an opportunity of its own', async () => {
@@ -43,7 +43,7 @@ test('more of the same goes to the dispatcher as an opportunity of its own', asy
   expect(added).toMatchObject({ statusCode: 'WAIT_SCHEDULE', customerId: former.customerId });
   expect(added?.devices).toHaveLength(former.devices.length);
   expect(model.opportunities.get('340002')).toEqual(former);
-  expect(openScreens()).toEqual(['Start', 'BusinessDetail', 'BusinessDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessDetail', 'BusinessDetail']);
   expect(screen.getAllByText(`SJ${added?.id}`).length).toBeGreaterThan(0);
 });
 
@@ -67,14 +67,14 @@ test('the explanation of other works goes with them', async () => {
   fill('补充施工内容说明，50字以内', '屋面检修');
   await switchOther('土方、桩基、其他');
   await press('更新');
-  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessDetail']);
   expect(model.opportunities.get('340001').projectContent).toBeNull();
 });
 
 test('a device opens without the table of tax rates, and asks for it again', async () => {
   const gateway = await edit('business.getTaxRateList');
   await press('设备需求');
-  gateway.lose('business.getTaxRateList');
+  gateway.loseResponse('business.getTaxRateList');
   await press('更多操作', '编辑', '9%');
   expect(screen.getAllByText('9%').length).toBeGreaterThan(1);
 });
@@ -85,17 +85,17 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
     { ...gateway.model.opportunities.get('340001').devices[0]!, deviceParameters: [] },
   ];
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
   act(() => $navigate('CreateBusiness', { id: '340001' }));
-  await pass(500);
+  await advanceTime(500);
   await press('设备需求');
   const open = () => press('更多操作', '编辑');
   await open();
   expect(screen.getByText('斗容量')).toBeOnTheScreen();
   act(() => $goBack());
-  await pass(500);
+  await advanceTime(500);
 
-  const loseSizes = () => gateway.lose('merchantCenter.device.deviceCategoryParamList');
+  const loseSizes = () => gateway.loseResponse('merchantCenter.device.deviceCategoryParamList');
   loseSizes();
   await open();
   loseSizes();
@@ -108,7 +108,7 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
 });
 
 test('a device keeps its sizes with its category; with another one it is saved, also without an answer', async () => {
-  const { lose } = await edit();
+  const { loseResponse } = await edit();
   await press('设备需求', '更多操作', '编辑', '中型挖掘机', '挖掘机', '中型挖掘机');
   const size = (name: string) => screen.getByLabelText(name);
   expect(size('斗容量')).toHaveDisplayValue('0.9');
@@ -116,42 +116,42 @@ test('a device keeps its sizes with its category; with another one it is saved, 
   fireEvent.changeText(size('整机重量'), '6');
   fireEvent.changeText(size('斗容量'), '0.2');
   await press('保存');
-  lose('business.edit');
+  loseResponse('business.edit');
   await press('更新', '更新');
-  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessDetail']);
 });
 
 test('who signs is asked for the customer that was chosen last; what is missing elsewhere is told meanwhile', async () => {
   const gateway = await openScreen('CreateBusiness');
   const choose = async (placeholder: string, customer: string) => {
     fireEvent.press(screen.getAllByText(placeholder)[0]!);
-    await pass(1000);
+    await advanceTime(1000);
     await press(customer);
   };
-  const answer = gateway.hold('business.getSignSubjectList');
+  const answer = gateway.holdResponse('business.getSignSubjectList');
   await choose('请选择（创建必需）', '上海宏远建设工程有限公司');
   await press('创建');
   expect(screen.getAllByText('开票类型信息未完善')[0]).toBeOnTheScreen();
   await choose('上海宏远建设工程有限公司', '杨丽娟');
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('未签约')).toBeOnTheScreen();
 });
 
 test('the chosen company stays where the server refuses to say who signs there', async () => {
-  const { model, hold } = await openScreen('CreateBusiness');
+  const { model, holdResponse } = await openScreen('CreateBusiness');
   await press(/^请选择（转租模式/, /^栎帆/);
   const customer = model.customers.get('800001');
   const contracts = model.customerContracts.all.filter(({ customerId }) => customerId === customer.id);
   contracts.forEach(contract => (contract.status = 'WAIT_SIGN'));
-  const answer = hold('business.getSignSubjectList');
+  const answer = holdResponse('business.getSignSubjectList');
   fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
-  await pass(1000);
+  await advanceTime(1000);
   await press('上海宏远建设工程有限公司');
   // By now the customer is somebody else's.
   customer.salesBdId = 'nobody';
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('未签约')).toBeOnTheScreen();
   expect(screen.getByText(/^栎帆/)).toBeOnTheScreen();
 });
@@ -160,15 +160,15 @@ test('a company that is taken out of a draft is gone', async () => {
   await edit();
   fireEvent.press(screen.getByLabelText('清除选择平台主体'));
   await press('更新');
-  expect(openScreens()).toEqual(['Start', 'BusinessDetail']);
+  expect(openScreenNames()).toEqual(['Start', 'BusinessDetail']);
   expect(screen.queryByText(/^栎帆/)).toBeNull();
 });
 
 test('a lead that belongs to no customer lets the user choose one', async () => {
   await openScreen('CreateBusiness', { crmParams: { accountId: '', objectId: '7' } });
   fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
-  await pass(1000);
-  expect(openScreens()).toEqual(['Start', 'CreateBusiness', 'SelectListPage']);
+  await advanceTime(1000);
+  expect(openScreenNames()).toEqual(['Start', 'CreateBusiness', 'SelectListPage']);
 });
 
 test('a copy takes no lead of the outside CRM along', async () => {
@@ -182,7 +182,7 @@ test('a copy takes no lead of the outside CRM along', async () => {
   });
   for (const isMoreOrder of [false, true]) {
     act(() => $navigate('CreateBusiness', { id: '340001', isMoreOrder }));
-    await pass(500);
+    await advanceTime(500);
     await press(isMoreOrder ? '创建' : '更新');
   }
   expect(leads).toEqual(['71', undefined]);
@@ -191,15 +191,15 @@ test('a copy takes no lead of the outside CRM along', async () => {
 test('the rules of tax rates open over the device that is entered', async () => {
   await edit();
   await press('设备需求', '添加租赁设备', '查看详细规则');
-  expect(screen.UNSAFE_getByType(TalkingPage).props.uri).toContain('/taxrate');
+  expect(screen.UNSAFE_getByType(MessagingPage).props.uri).toContain('/taxrate');
 });
 
 test('a device isn’t taken over at once without the sizes that nobody could tell', async () => {
-  const { lose, model } = await openScreen('BusinessList');
+  const { loseResponse, model } = await openScreen('BusinessList');
   const [line] = model.opportunities.get('340002').devices;
   const deviceCategory = { value: line!.deviceCategoryId!, label: line!.deviceCategoryName };
   const onSuccess = jest.fn();
-  const loseSizes = () => lose('merchantCenter.device.deviceCategoryParamList');
+  const loseSizes = () => loseResponse('merchantCenter.device.deviceCategoryParamList');
   loseSizes();
   act(() =>
     $navigate('BusinessDeviceAdd', {
@@ -209,7 +209,7 @@ test('a device isn’t taken over at once without the sizes that nobody could te
       onSuccess,
     }),
   );
-  await pass();
+  await advanceTime();
   await press('保存');
 
   // Asked for again, they are missed as well.
@@ -231,7 +231,7 @@ test('what is due on the day of entry follows what was paid at the signing, the 
   const total = tentativeTotal(stored().devices, stored().costs);
   await press('其他条款', '全额预付', '设备到场前付款');
   fireEvent.changeText(screen.getByLabelText('签约当天支付'), '1000');
-  await pass(500);
+  await advanceTime(500);
   // In its field, and in the clause that the contract will have.
   expect(screen.getAllByText(String(total - 1000))).toHaveLength(2);
 
@@ -272,7 +272,7 @@ test('an amount that the operator bears has its limits, though nobody sees it; a
   const opportunity = model.opportunities.get('340001');
   opportunity.costs = [{ costName: '协调费', undertakeObject: 'PARTY_B', money: 300, priceStatus: 'NEED' }];
   act(() => $navigate('CreateBusiness', { id: '340001' }));
-  await pass(500);
+  await advanceTime(500);
   await press('费用分担');
   fireEvent.changeText(screen.getByLabelText('金额'), '0.333');
   await press('平台', '更新');
@@ -287,7 +287,7 @@ test('machines of one kind and size have their freight waived together, or none 
   const taller = { deviceParameters: [{ ...lift!.deviceParameters![0]!, deviceParamValue: '18' }] };
   Object.assign(model.opportunities.get('340002'), { devices: [{ ...lift, ...taller }, crane, lift, lift] });
   act(() => $navigate('CreateBusiness', { id: '340002' }));
-  await pass(500);
+  await advanceTime(500);
   await changeLastDevice('编辑');
   await press(/^【三免两减半】/, '保存');
   expect(

@@ -10,7 +10,7 @@ import { opportunityBasics } from './opportunityBasics';
 import { checkDraft } from './checkDraft';
 import { costFields } from './costFields';
 import { loadOpportunity } from './loadOpportunity';
-import { needsFields } from './deviceDemandFields';
+import { deviceDemandFields } from './deviceDemandFields';
 import { type CrmSource, type OpportunityForm, opportunityRequest } from './opportunityRequest';
 import type { OpportunityValues } from './OpportunityValues';
 import type { Catalogs } from './startingValues';
@@ -69,7 +69,7 @@ export function CreateBusiness() {
           title: '基本信息',
           fields: values => opportunityBasics(values, { customer: isSettled(values), project: isEdited }),
         },
-        { title: '设备需求', fields: needsFields },
+        { title: '设备需求', fields: deviceDemandFields },
         { title: '费用分担', fields: costFields },
         { title: '计费约定', fields: valuationFields },
         { title: '其他条款', fields: settlementFields },

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { RadioButton } from '@/form/choosers/RadioButton';
-import type { OwnWidgetProps } from '@/form/fields';
+import type { CustomWidgetProps } from '@/form/fields';
 import { getShowValuationsNeed, getShowValuationSection } from '@/modules/component/valuation/valuationRules';
 import type { OpportunityValues } from './OpportunityValues';
 
 /** Leads to the sections of the valuation terms. */
-export const SectionChips = observer(function SectionChips({ form }: OwnWidgetProps<undefined>) {
+export const SectionChips = observer(function SectionChips({ form }: CustomWidgetProps<undefined>) {
   const { devices } = form.submitted as OpportunityValues;
   const sections = getShowValuationSection(getShowValuationsNeed(devices));
   return (
@@ -15,7 +15,7 @@ export const SectionChips = observer(function SectionChips({ form }: OwnWidgetPr
       data={sections}
       defaultValue={sections[0]?.value}
       horizontalProps={{ showsHorizontalScrollIndicator: false }}
-      onPress={section => form.show(section as string)}
+      onPress={section => form.scrollToField(section as string)}
     />
   );
 });

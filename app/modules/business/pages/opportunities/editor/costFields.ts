@@ -11,7 +11,7 @@ const BEARERS = [
   { label: '平台', value: 'PARTY_A' },
 ];
 
-/** One that is no longer in the catalog may come without its status. */
+/** A cost that is no longer in the catalog may lack its `priceStatus`. */
 const hasAmount = ({ priceStatus, money }: CostRow) =>
   priceStatus ? priceStatus !== 'UNNEEDED' : Number(money) !== -1;
 
@@ -29,13 +29,13 @@ const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf
     valueType: 'radio',
     options: BEARERS,
     requiredContent: '*',
-    // The amount of what the operator bears is out of sight, and counts all the same: with the customer chosen it can be
-    // mended. -1 stands for none, also where the catalog has come to ask for one.
+    // While the operator bears the cost, its amount is hidden but still sent, so it is checked here. To correct it, the
+    // user can choose the customer. -1 means no amount, even if the catalog requires one by now.
     rules:
       undertakeObject === 'PARTY_A' && hasAmount(cost) && Number(cost.money) !== -1
         ? [{ validator: () => checkField({ rules: amountRules }, cost.money, {}) }]
         : [],
-    // A stored cost names its bearer twice.
+    // A stored cost has its bearer in two fields.
     sets: (bearer, { undertakeObjectCode }) =>
       undertakeObjectCode ? { undertakeObjectCode: bearer } : undefined,
   },
@@ -53,14 +53,14 @@ const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf
   },
 });
 
-/** Who bears which cost of the lease. */
+/** The fields for the costs of a lease, and who bears each of them. */
 export const costFields: FieldsOf<OpportunityValues & { addCosts: never }> = {
   costs: {
     valueType: 'rows',
     fields: (row: FormValues) => costFieldsOf(row),
-    // Those of the catalog stay.
+    // Costs from the catalog can't be deleted.
     removable: ({ costId, businessId }) => !costId && !businessId,
     sets: updateTotal,
   },
-  addCosts: { valueType: 'own', content: AddCosts },
+  addCosts: { valueType: 'custom', content: AddCosts },
 };

@@ -2,7 +2,7 @@ import { pick } from 'es-toolkit';
 import type { CostCatalogEntry, CostRow } from './CostRow';
 
 /** A cost goes out with all that the catalog says of it. */
-const asRow = (entry: CostCatalogEntry): CostRow => ({
+const toCostRow = (entry: CostCatalogEntry): CostRow => ({
   ...entry,
   costId: entry.id,
   costName: entry.name,
@@ -16,7 +16,7 @@ const enabled = (catalog: readonly CostCatalogEntry[]) =>
 export const riskCosts = (catalog: readonly CostCatalogEntry[]): CostRow[] =>
   enabled(catalog)
     .filter(({ presetType }) => presetType !== 'PRESET')
-    .map(asRow);
+    .map(toCostRow);
 
 /** The costs that an opportunity begins with: its own, as the catalog has them by now, or those that every new one has. */
 export function startingCosts(
@@ -26,13 +26,17 @@ export function startingCosts(
   if (!rows?.length) {
     return enabled(catalog)
       .filter(({ presetType }) => presetType === 'PRESET')
-      .map(asRow);
+      .map(toCostRow);
   }
   return rows.map(stored => {
     const row = { ...stored, undertakeObject: stored.undertakeObject ?? stored.undertakeObjectCode };
     const entry = catalog.find(({ id }) => id === row.costId);
     if (!entry) return row;
     const hasAmount = entry.priceStatus !== 'UNNEEDED';
-    return { ...asRow(entry), ...row, ...(!hasAmount && pick(asRow(entry), ['money', 'priceStatus'])) };
+    return {
+      ...toCostRow(entry),
+      ...row,
+      ...(!hasAmount && pick(toCostRow(entry), ['money', 'priceStatus'])),
+    };
   });
 }

@@ -5,9 +5,9 @@ import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { updateTotal } from './updateTotal';
 
 /** The machines that the customer wants. */
-export const needsFields: FieldsOf<OpportunityValues> = {
+export const deviceDemandFields: FieldsOf<OpportunityValues> = {
   devices: {
-    valueType: 'own',
+    valueType: 'custom',
     content: BusinessDeviceNeeds,
     sets: updateTotal,
     rules: [{ validator: (lines, _config, _values, options) => checkLines(lines as DeviceLine[], options) }],

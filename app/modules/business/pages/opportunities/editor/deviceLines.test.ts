@@ -1,5 +1,5 @@
 import type { DeviceDemand } from '../device/DeviceDemand';
-import { asLines, checkLines, putLine } from './deviceLines';
+import { withKeys, checkLines, upsertLine } from './deviceLines';
 
 const machine: DeviceDemand = {
   deviceCategory: { label: '小型挖掘机', value: '3011' },
@@ -25,58 +25,68 @@ const machine: DeviceDemand = {
   wetLeaseNightConstructionCost: 50,
 };
 
-test('a saved device takes its place, and others of its kind its freight preference', () => {
-  const lines = asLines([machine, machine, { ...machine, num: 5 }]);
+test('a saved device replaces its former version, and passes its freight preference on to the matching devices', () => {
+  const lines = withKeys([machine, machine, { ...machine, num: 5 }]);
   const [first, second, third] = lines;
   const saved = { ...machine, num: 2, threeOrTwoPreferentialPolicy: true, matchDevices: [third!] };
 
-  expect(putLine(lines, saved, first!.key)).toEqual([
+  expect(upsertLine(lines, saved, first!.key)).toEqual([
     { ...machine, num: 2, threeOrTwoPreferentialPolicy: true, key: first!.key },
     second,
     { ...third, threeOrTwoPreferentialPolicy: true },
   ]);
-  const added = putLine(lines, saved);
+  const added = upsertLine(lines, saved);
   expect(added).toHaveLength(4);
   expect(added.at(-1)).not.toHaveProperty('matchDevices');
 });
 
 test.each<[string, DeviceDemand[], string | undefined, string | undefined]>([
   ['no device', [], '设备不能为空', '设备不能为空'],
-  ['one of a clue', [{ ...machine, entryDate: undefined }], '请完善设备信息', '请完善设备信息'],
   [
-    'one whose rate has to be chosen again',
+    'a device without an entry date',
+    [{ ...machine, entryDate: undefined }],
+    '请完善设备信息',
+    '请完善设备信息',
+  ],
+  [
+    'a device whose tax rate has to be chosen again',
     [{ ...machine, taxRate: null }],
     '设备税率发生变化，请重新确认',
     '设备税率发生变化，请重新确认',
   ],
-  ['one without amount', [{ ...machine, num: undefined }], undefined, '小型挖掘机租赁台量信息未完善'],
   [
-    'one of unknown size',
+    'a device without a quantity',
+    [{ ...machine, num: undefined }],
+    undefined,
+    '小型挖掘机租赁台量信息未完善',
+  ],
+  [
+    'a device with an empty parameter',
     [{ ...machine, deviceParameters: [{ ...machine.deviceParameters![0]!, deviceParamValue: '' }] }],
     undefined,
     '小型挖掘机整机重量信息未完善',
   ],
   [
-    'the second of a kind without a fee',
+    'the second device of a category, without a fee',
     [machine, { ...machine, wetLeaseOvertimeFee: '' }],
     undefined,
     '第2项小型挖掘机超时费用信息未完善',
   ],
   [
-    'one whose work is less than nothing',
+    'a device with a negative amount of work',
     [{ ...machine, valuationWay: 'TON', taxPrice: 12, minimumWorkload: 0, workload: '-5' }],
     undefined,
     '小型挖掘机预计工作量应大于0',
   ],
-  ['one in order', [machine], undefined, undefined],
+  ['a valid device', [machine], undefined, undefined],
   [
-    'one that works at night for nothing more',
+    'a device without a fee for night work',
     [{ ...machine, wetLeaseNightConstructionCost: '' }],
     undefined,
     undefined,
   ],
-])('%s is told in a draft and in a submission', async (_what, devices, ofDraft, ofSubmission) => {
+])('what a draft and a submission report: %s', async (_what, devices, ofDraft, ofSubmission) => {
   const told = (requiredValidate: boolean) =>
-    checkLines(asLines(devices), { requiredValidate }).catch((error: Error) => error.message);
+    checkLines(withKeys(devices), { requiredValidate }).catch((error: Error) => error.message);
   expect([await told(false), await told(true)]).toEqual([ofDraft, ofSubmission]);
 });

@@ -1,19 +1,19 @@
 import { messageOf } from '@/api/messageOf';
 import type { ValidationOptions } from '@/form/fields';
-import { PartFault } from '@/form/custom/PartError';
+import { PartError } from '@/form/custom/PartError';
 import { validateFormFields } from '@/form/validateFormFields';
 import type { SavedDevice } from '../device/BusinessDeviceAdd';
 import type { DeviceDemand } from '../device/DeviceDemand';
-import { neededOf } from '../device/deviceForm';
-import { editedDevice, typedPrices } from '../device/deviceFormValues';
+import { requiredDeviceFields } from '../device/deviceForm';
+import { deviceFormValues, typedPrices } from '../device/deviceFormValues';
 import type { DeviceLine } from './OpportunityValues';
 
 /** Gives each device the key that it is known by while the opportunity is edited: its first place. */
-export const asLines = (devices: readonly DeviceDemand[] | null | undefined): DeviceLine[] =>
-  (devices ?? []).map((device, place) => ({ ...device, key: place + 1 }));
+export const withKeys = (devices: readonly DeviceDemand[] | null | undefined): DeviceLine[] =>
+  (devices ?? []).map((device, index) => ({ ...device, key: index + 1 }));
 
 /** The devices with a saved one at its place, or at the end. Those of its kind take over its freight preference. */
-export function putLine(
+export function upsertLine(
   lines: readonly DeviceLine[],
   { matchDevices = [], ...saved }: SavedDevice,
   key?: number,
@@ -31,7 +31,7 @@ export function putLine(
 }
 
 /** What a message calls a device; of several of its kind it says which. */
-function nameAmong(line: DeviceLine, lines: readonly DeviceLine[]): string {
+function nameInMessages(line: DeviceLine, lines: readonly DeviceLine[]): string {
   const { deviceCategoryName: name = '' } = line;
   const alike = lines.filter(({ deviceCategoryName = '' }) => deviceCategoryName === name);
   return alike.length > 1 ? `第${lines.indexOf(line) + 1}项${name}` : name;
@@ -45,16 +45,16 @@ export async function checkLines(
   if (!lines.length) throw new Error('设备不能为空');
   for (const line of lines) {
     const refuse = (message: string) => {
-      throw new PartFault(message, line);
+      throw new PartError(message, line);
     };
     if (!line.valuationWay || !line.leasingModel || !line.entryDate) refuse('请完善设备信息');
     if (line.taxRate === null) refuse('设备税率发生变化，请重新确认');
     const { taxRate, valuationWay } = line;
-    const values = { ...editedDevice(line), ...typedPrices(line), taxRate, valuationWay };
+    const values = { ...deviceFormValues(line), ...typedPrices(line), taxRate, valuationWay };
     try {
-      await validateFormFields(isSubmitted ? [] : ['deviceCategory'], neededOf(line), values);
+      await validateFormFields(isSubmitted ? [] : ['deviceCategory'], requiredDeviceFields(line), values);
     } catch (error) {
-      refuse(nameAmong(line, lines) + messageOf(error));
+      refuse(nameInMessages(line, lines) + messageOf(error));
     }
   }
 }

@@ -6,11 +6,11 @@ import type { OpportunityValues } from './OpportunityValues';
 
 test('without the list of costs a stored opportunity has its own, and a new one is not begun', async () => {
   const gateway = await signedIn();
-  gateway.lose('business.getCostList');
+  gateway.loseResponse('business.getCostList');
   const { costs } = (await loadOpportunity({ id: '340001' })) as OpportunityValues;
   expect(costs).toEqual(gateway.model.opportunities.get('340001').costs.map(expect.objectContaining));
 
-  gateway.lose('business.getCostList');
+  gateway.loseResponse('business.getCostList');
   await expect(loadOpportunity({})).rejects.toThrow();
 });
 

@@ -4,7 +4,7 @@ import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { clueOpportunity } from './clueOpportunity';
-import { settledSigning, signerOf } from './signers';
+import { defaultSigning, signerOf } from './signers';
 import { type Catalogs, startingValues, type StoredOpportunity } from './startingValues';
 
 /** Where an opportunity comes from: it is there already, a clue becomes one, or a customer wants one. */
@@ -27,7 +27,11 @@ const withChoices = (device: DeviceDemand): DeviceDemand => ({
   brand: device.brandId ? { label: device.brandName, value: device.brandId } : null,
 });
 
-async function begun({ clueId, customerId, defaultInfoData }: OpportunitySource): Promise<StoredOpportunity> {
+async function loadNewOpportunity({
+  clueId,
+  customerId,
+  defaultInfoData,
+}: OpportunitySource): Promise<StoredOpportunity> {
   if (clueId) {
     return clueOpportunity(clueId, await api.clue.details({ id: clueId }), defaultInfoData);
   }
@@ -55,21 +59,21 @@ const OF_CUSTOMER = [
 ] as const satisfies readonly (keyof StoredOpportunity)[];
 
 /** What was agreed with a person, for the enterprise that has taken it over from them. */
-async function takenOver(agreed: StoredOpportunity, enterpriseId: string): Promise<StoredOpportunity> {
-  const customer = await begun({ customerId: enterpriseId });
+async function replaceCustomer(agreed: StoredOpportunity, enterpriseId: string): Promise<StoredOpportunity> {
+  const customer = await loadNewOpportunity({ customerId: enterpriseId });
   const signer = await signerOf({ value: customer.customerId }, { value: agreed.subjectId });
   return { ...omit(agreed, OF_CUSTOMER), ...customer, ...signer };
 }
 
-async function recordOf(source: OpportunitySource): Promise<StoredOpportunity> {
+async function loadRecord(source: OpportunitySource): Promise<StoredOpportunity> {
   const { id, takenOverBy } = source;
   if (id) {
     const stored = await api.business.detail({ id });
     const record = { ...stored, devices: stored.devices?.map(withChoices) };
-    return takenOverBy && takenOverBy !== stored.customerId ? takenOver(record, takenOverBy) : record;
+    return takenOverBy && takenOverBy !== stored.customerId ? replaceCustomer(record, takenOverBy) : record;
   }
-  const record = await begun(source);
-  return record.customerId ? { ...record, ...(await settledSigning(record.customerId)) } : record;
+  const record = await loadNewOpportunity(source);
+  return record.customerId ? { ...record, ...(await defaultSigning(record.customerId)) } : record;
 }
 
 async function loadCatalogs({ id }: OpportunitySource): Promise<Catalogs> {
@@ -88,7 +92,7 @@ async function loadCatalogs({ id }: OpportunitySource): Promise<Catalogs> {
 /** Brings what the form of an opportunity begins with. The catalogs that it has already aren't asked for again. */
 export async function loadOpportunity(source: OpportunitySource, known?: Catalogs): Promise<FormValues> {
   const [record, { costCatalog, taxRateTable }] = await Promise.all([
-    recordOf(source),
+    loadRecord(source),
     known ?? loadCatalogs(source),
   ]);
   return startingValues(record, { costCatalog, taxRateTable });

@@ -9,7 +9,7 @@ import { isPersonal } from '@/modules/component/party/partyCodes';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { CustomerChoice, OpportunityValues } from './OpportunityValues';
 import { signerOfSubject, signingOfCustomer } from './signers';
-import { followTaxRates } from './taxRates';
+import { updateTaxRates } from './taxRates';
 
 const CHOOSE = '请选择（创建必需）';
 const FILL_IN = '请输入（创建必需）';
@@ -48,7 +48,7 @@ const hasOtherWorks = ({ constructionContentTypes }: OpportunityValues) =>
 const invoices = (invoiceType?: string | null) =>
   !!invoiceType && invoiceType !== INVOICE_TYPE.NO_INVOICING.value;
 
-export interface Fixed {
+export interface LockedFields {
   /** The opportunity is made for this customer. */
   customer: boolean;
   /** An opportunity stays with its project. */
@@ -56,9 +56,12 @@ export interface Fixed {
 }
 
 /** Who the opportunity is for, where, and who signs. */
-export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): FieldsOf<OpportunityValues> => ({
+export const opportunityBasics = (
+  values: OpportunityValues,
+  fixed: LockedFields,
+): FieldsOf<OpportunityValues> => ({
   // It also says who looks after the opportunity, and how far it has come.
-  record: { hidden: true, settledElsewhere: true },
+  record: { hidden: true, editedElsewhere: true },
   customer: {
     title: '选择客户',
     valueType: 'record',
@@ -97,7 +100,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     returnType: 'object',
     required: true,
     placeholder: '请选择（转租模式创建必需）',
-    sets: followTaxRates,
+    sets: updateTaxRates,
     looksUp: signerOfSubject,
   },
   singer: { title: '客户签约人', editable: false, placeholder: '请选择平台主体' },
@@ -107,7 +110,7 @@ export const opportunityBasics = (values: OpportunityValues, fixed: Fixed): Fiel
     options: Object.values(INVOICE_TYPE),
     required: true,
     placeholder: CHOOSE,
-    sets: followTaxRates,
+    sets: updateTaxRates,
   },
   invoiceNode: {
     title: '开票节点',

@@ -11,7 +11,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import type { OpportunityValues } from './OpportunityValues';
 
 /** What each way to pay asks for. Its clause stands under the last of these. */
-const ASKED: Partial<Record<string, (keyof OpportunityValues)[]>> = {
+const TERMS_BY_METHOD: Partial<Record<string, (keyof OpportunityValues)[]>> = {
   TURN_UP_BEFORE_PAY: ['contractSigningPay', 'deviceEnterAfterPay'],
   PAY_IN_END: ['contractSigningBeforePay'],
   REPAY_ON_TIME: [
@@ -25,17 +25,19 @@ const ASKED: Partial<Record<string, (keyof OpportunityValues)[]>> = {
 };
 
 /** Offered no longer; an opportunity that has agreed on it keeps its terms. */
-const KEPT: typeof ASKED = { PART_PAYMENT: ['contractSigningPay', 'deviceLeaveAfterDay'] };
+const FORMER_METHODS: typeof TERMS_BY_METHOD = {
+  PART_PAYMENT: ['contractSigningPay', 'deviceLeaveAfterDay'],
+};
 
 /** The terms of payment that go out; what other ways to pay had asked for stays behind. */
 export function settlementTerms(values: OpportunityValues) {
   const type = values.settlementPaymentType ?? '';
-  const terms = ASKED[type] ?? KEPT[type] ?? [];
+  const terms = TERMS_BY_METHOD[type] ?? FORMER_METHODS[type] ?? [];
   return pick(values, ['settlementPaymentType', 'specialAgreementContent', ...terms]);
 }
 
 /** What is left for the day of entry once the customer has paid at the signing. */
-export const restOnEntry = ({ totalTentativeOrderPay = 0, contractSigningPay }: OpportunityValues) => ({
+export const dueOnEntry = ({ totalTentativeOrderPay = 0, contractSigningPay }: OpportunityValues) => ({
   deviceEnterAfterPay: Math.max(0, priceTwoFloat(totalTentativeOrderPay - Number(contractSigningPay || 0))),
 });
 
@@ -56,7 +58,7 @@ const amount = (title: string, max = 100000000) => ({
 /** How the customer pays, with the clause that the contract will have. */
 export function settlementFields(values: OpportunityValues): FieldsOf<OpportunityValues> {
   const type = values.settlementPaymentType ?? '';
-  const asked = ASKED[type] ?? [];
+  const asked = TERMS_BY_METHOD[type] ?? [];
   const clause = type !== 'OTHER_PAY_DESCRIPTION' && paymentTypeDescription[type]?.(values);
   const clauseField = asked.at(-1) ?? 'settlementPaymentType';
   const fields: FieldsOf<OpportunityValues> = {
@@ -76,12 +78,12 @@ export function settlementFields(values: OpportunityValues): FieldsOf<Opportunit
     },
     contractSigningPay: {
       ...amount('签约当天支付', values.totalTentativeOrderPay),
-      sets: (_pay, line: OpportunityValues) => restOnEntry(line),
+      sets: (_pay, line: OpportunityValues) => dueOnEntry(line),
     },
     contractSigningBeforePay: amount('签约当天支付'),
     totalTentativeOrderPay: {
       title: '订单暂定租金总额',
-      sets: (_total, line: OpportunityValues) => restOnEntry(line),
+      sets: (_total, line: OpportunityValues) => dueOnEntry(line),
     },
     deviceEnterAfterPay: { ...amount('进场当天支付'), editable: false },
     paymentTermsContent: {

@@ -30,12 +30,12 @@ const loadSubjects = async (customerId: string | undefined) =>
   await api.business.getSignSubjectList({ customerId });
 
 /** The company that the customer has signed with, where that is settled. */
-const ownSubject = (subjects: SignSubjectOption[]) =>
+const defaultSubject = (subjects: SignSubjectOption[]) =>
   subjects.find(({ isDefault, hasSign }) => isDefault && hasSign);
 
 /** What is settled of a new opportunity: with which company the customer signs, and who does. Both can be chosen. */
-export async function settledSigning(customerId: string) {
-  const own = ownSubject(await loadSubjects(customerId).catch(() => []));
+export async function defaultSigning(customerId: string) {
+  const own = defaultSubject(await loadSubjects(customerId).catch(() => []));
   return (
     own && pick(own, ['subjectId', 'subjectName', 'taxpayerQualificationType', 'singerName', 'singerPhone'])
   );
@@ -46,9 +46,9 @@ export const signerText = ({ singerName, singerPhone }: Signer, otherwise = '-')
   singerName && singerPhone ? `${singerName}  ${singerPhone}` : otherwise;
 
 const SIGNER = ['singer', 'singerName', 'singerPhone'];
-const NOBODY = { singer: '-', singerName: '', singerPhone: '' };
+const NO_SIGNER = { singer: '-', singerName: '', singerPhone: '' };
 
-const answered = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
+const signerInfo = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
   singer: signerText({ singerName, singerPhone }, '未签约'),
   singerName,
   singerPhone,
@@ -56,12 +56,12 @@ const answered = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
 
 /** Who signs for the customer towards that company. */
 export async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoice | null) {
-  if (!customer?.value || !subject?.value) return NOBODY;
+  if (!customer?.value || !subject?.value) return NO_SIGNER;
   try {
-    return answered(await api.business.getSinger({ customerId: customer.value, subjectId: subject.value }));
+    return signerInfo(await api.business.getSinger({ customerId: customer.value, subjectId: subject.value }));
   } catch (failure) {
     // Some servers say no where nobody signs. The company stays chosen.
-    if (isRefusal(failure)) return answered();
+    if (isRefusal(failure)) return signerInfo();
     throw failure;
   }
 }
@@ -70,20 +70,20 @@ export async function signerOf(customer?: CustomerChoice | null, subject?: Subje
 export const signerOfSubject: LookUp = {
   fields: SIGNER,
   load: (subject: SubjectChoice | null, { customer }: OpportunityValues) => signerOf(customer, subject),
-  otherwise: () => answered(),
+  fallback: () => signerInfo(),
 };
 
 /** With which company a customer signs, and who does. */
 export const signingOfCustomer: LookUp = {
   fields: ['subject', ...SIGNER],
   load: async (customer: CustomerChoice | null, { subject }: OpportunityValues) => {
-    if (!customer) return NOBODY;
+    if (!customer) return NO_SIGNER;
     const subjects = await loadSubjects(customer.value);
-    const own = ownSubject(subjects);
+    const own = defaultSubject(subjects);
     // The customer has signed with none in particular: the one chosen before may do.
     if (!own && subjects.length) return signerOf(customer, subject);
     const { subjectId: value, subjectName: label, taxpayerQualificationType } = own ?? {};
-    return { subject: own ? { label, value, taxpayerQualificationType } : null, ...answered(own) };
+    return { subject: own ? { label, value, taxpayerQualificationType } : null, ...signerInfo(own) };
   },
-  otherwise: () => ({ subject: null, ...answered() }),
+  fallback: () => ({ subject: null, ...signerInfo() }),
 };

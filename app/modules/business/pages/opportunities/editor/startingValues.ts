@@ -8,9 +8,9 @@ import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import { startingCosts } from './costs';
 import type { CostCatalogEntry, CostRow } from './CostRow';
-import { asLines } from './deviceLines';
+import { withKeys } from './deviceLines';
 import type { OpportunityValues } from './OpportunityValues';
-import { restOnEntry } from './settlementFields';
+import { dueOnEntry } from './settlementFields';
 import { signerText } from './signers';
 import type { TaxRateNode } from './taxRates';
 import { tentativeTotal } from './tentativeTotal';
@@ -53,7 +53,7 @@ const choice = (value: string | null | undefined, label: string | undefined) =>
 /** What the form of an opportunity begins with. */
 export function startingValues(record: StoredOpportunity, catalogs: Catalogs): FormValues {
   const { settlementInvoiceTerms, valuation, constructionContentTypes: works } = record;
-  const devices = asLines(record.devices);
+  const devices = withKeys(record.devices);
   const costs = startingCosts(record.costs, catalogs.costCatalog);
   const total = { totalTentativeOrderPay: tentativeTotal(devices, costs) };
   const { settlementPaymentType: payment, signSealAfterDay: period } = settlementInvoiceTerms ?? {};
@@ -91,6 +91,6 @@ export function startingValues(record: StoredOpportunity, catalogs: Catalogs): F
     settlementPaymentType: choice(payment, labelOf(PAYMENT_TYPE, payment)),
     signSealAfterDay: period == null ? undefined : { label: String(period), value: period },
     ...total,
-    ...restOnEntry({ ...settlementInvoiceTerms, ...total }),
+    ...dueOnEntry({ ...settlementInvoiceTerms, ...total }),
   } satisfies { [Key in keyof OpportunityValues]: unknown };
 }

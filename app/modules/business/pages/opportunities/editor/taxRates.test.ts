@@ -1,5 +1,5 @@
 import { deviceRules } from '../device/deviceRules';
-import { ratesOf, taxRateOptions, withTaxRates } from './taxRates';
+import { ratesOf, taxRateOptions, applyTaxRates } from './taxRates';
 
 const leasing = (code: string, invoiceType: string, ...rates: string[]) => ({
   code,
@@ -33,9 +33,9 @@ test('another invoice settles a single rate, and asks again where there are seve
     { taxRate: 1 },
   ];
   const rates = (leasingModel?: string) => taxRateOptions(table, SPECIAL, leasingModel);
-  const { lines: next, changed } = withTaxRates(lines, rates);
+  const { lines: next, changed } = applyTaxRates(lines, rates);
   expect([changed, next.map(({ taxRate }) => taxRate)]).toEqual([true, [13, null, 1]]);
-  expect(withTaxRates([next[0]!], rates).changed).toBe(false);
+  expect(applyTaxRates([next[0]!], rates).changed).toBe(false);
 });
 
 test('a device that is leased otherwise doesn’t keep its rate while nobody can say which ones apply', () => {

@@ -58,7 +58,7 @@ export const ratesOf =
       : [];
 
 /** The device with another rate. The price that was typed stays, and what it is with or without tax follows. */
-const atRate = <Line extends DeviceDemand>(line: Line, taxRate: number): Line => ({
+const changeTaxRate = <Line extends DeviceDemand>(line: Line, taxRate: number): Line => ({
   ...line,
   taxRate,
   ...pricePairs({ ...line, ...typedPrices(line), taxRate }),
@@ -68,23 +68,23 @@ const atRate = <Line extends DeviceDemand>(line: Line, taxRate: number): Line =>
  * The devices under the rates that apply now, and whether any of them has changed. Where there are several rates to
  * choose from, the former one is taken back, and the device has to be confirmed.
  */
-export function withTaxRates<Line extends DeviceDemand>(lines: readonly Line[], rates: RatesOf) {
+export function applyTaxRates<Line extends DeviceDemand>(lines: readonly Line[], rates: RatesOf) {
   const next = lines.map((line): Line => {
     const [only, ...others] = rates(line.leasingModel) ?? [];
     if (!only) return line;
     if (others.length) return { ...line, taxRate: null };
-    return only.value === line.taxRate ? line : atRate(line, only.value);
+    return only.value === line.taxRate ? line : changeTaxRate(line, only.value);
   });
   return { lines: next, changed: next.some((line, index) => line !== lines[index]) };
 }
 
 /** What follows for the devices from another company or another kind of invoice. */
-export function followTaxRates(_changed: unknown, values: OpportunityValues): Partial<OpportunityValues> {
+export function updateTaxRates(_changed: unknown, values: OpportunityValues): Partial<OpportunityValues> {
   // Until both are known, nobody can say which rates apply.
   if (!values.subject?.value || !values.invoiceType) return {};
   const { devices = [], taxRateTable } = values;
   const { lines, changed } = taxRateTable?.length
-    ? withTaxRates(devices, ratesOf(values))
+    ? applyTaxRates(devices, ratesOf(values))
     : // The table is still to come, and what applied before may not any more.
       { lines: devices.map(line => ({ ...line, taxRate: null })), changed: devices.length > 0 };
   if (!changed) return {};

@@ -5,9 +5,14 @@ const customer = (money: number | string) => ({ undertakeObject: 'PARTY_B', mone
 
 test.each([
   ['a month has 30 days', [month], [], 9000],
-  ['work counts by its amount', [{ valuationWay: 'TON', num: 1, workload: '200', taxPrice: 2.5 }], [], 500],
   [
-    'shifts count one by one',
+    'work is charged by its amount',
+    [{ valuationWay: 'TON', num: 1, workload: '200', taxPrice: 2.5 }],
+    [],
+    500,
+  ],
+  [
+    'each shift is charged',
     [{ valuationWay: 'MACHINE_TEAM', num: 3, leasingDays: 2, taxMachineTeamPrice: 800 }],
     [],
     4800,
@@ -24,7 +29,7 @@ test.each([
     [customer('200.5'), customer(-1), customer(0), { undertakeObject: 'PARTY_A', money: 70 }],
     9200.5,
   ],
-  ['nothing is 0', [], [], 0],
-])('%s', (_rule, devices, costs, total) => {
+  ['without devices and costs, it is 0', [], [], 0],
+])('the expected total: %s', (_rule, devices, costs, total) => {
   expect(tentativeTotal(devices, costs)).toBe(total);
 });

@@ -19,7 +19,7 @@ import {
 } from './valuationSections';
 
 const head = (parts: Parameters<typeof valuationHead>[0]): FieldConfig => ({
-  valueType: 'own',
+  valueType: 'custom',
   content: valuationHead(parts),
 });
 
@@ -28,7 +28,7 @@ const ruleOf = (lease: 'dry' | 'wet', day: 'Entry' | 'Exit'): Rule => ({
   words: (first, second) => dayRule(day, first, second),
 });
 
-/** What each section begins with, by the names that the chips know them by. */
+/** The heads of the sections. `SectionChips` finds its sections by these keys. */
 const HEADS = {
   DRY_ENTRY: head({ title: '进场日条款（适用于干租、按月/按日计价）', rule: ruleOf('dry', 'Entry') }),
   DRY_EXIT: head({ title: '退场日条款（适用于干租、按月/按日计价）', rule: ruleOf('dry', 'Exit') }),
@@ -51,19 +51,19 @@ const HEADS = {
 
 const NO_DEVICES: Fields = {
   noDevices: {
-    valueType: 'own',
+    valueType: 'custom',
     content: () => <EmptyView showIcon={false} tip="请先添加设备信息再填写计费约定~" />,
   },
 };
 
-/** The terms that the devices call for, by how they are leased and paid. */
+/** The valuation terms that apply to the devices, depending on how they are leased and charged. */
 export function valuationFields({ devices }: OpportunityValues): Fields {
   if (!devices?.length) return NO_DEVICES;
   const need = getShowValuationsNeed(devices);
   const { DRY_ENTRY, DRY_EXIT, DRY_MONTH, WET_BASE, WET_MONTH, WET_MACHINE_TEAM, OTHER } = HEADS;
   const { wetEntry, wetExit, wetMonthDevices } = HEADS;
   return {
-    sections: { valueType: 'own', content: SectionChips },
+    sections: { valueType: 'custom', content: SectionChips },
     ...(hasDry(need) && { DRY_ENTRY, ...dryEntryFields, DRY_EXIT, ...dryExitFields }),
     ...(need.hasDryMonth && { DRY_MONTH }),
     ...(hasWet(need) && { WET_BASE, ...wetBaseFields }),

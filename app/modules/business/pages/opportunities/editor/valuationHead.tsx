@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
-import type { FormValues, OwnWidgetProps } from '@/form/fields';
+import type { FormValues, CustomWidgetProps } from '@/form/fields';
 import { GradientTitle } from '@/kit/display/GradientTitle';
 import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import type { Sentence } from '@/kit/sentence/sentence';
@@ -35,7 +35,7 @@ const RuleText = observer(function RuleText({ fields, words, values }: Rule & { 
 
 /** Begins a section of the valuation terms. */
 export const valuationHead = ({ title, rule, devices: section }: Head) =>
-  observer(function ValuationHead({ form }: OwnWidgetProps<undefined>) {
+  observer(function ValuationHead({ form }: CustomWidgetProps<undefined>) {
     const { devices = [] } = form.submitted as OpportunityValues;
     const cards = devices.flatMap(line => {
       const type = section && cardTypeOf(section, line);

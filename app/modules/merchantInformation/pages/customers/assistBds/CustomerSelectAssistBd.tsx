@@ -15,7 +15,7 @@ import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { BdRow } from './BdRow';
-import { MOST_ASSISTING_BDS } from './MAX_ASSISTING_BDS';
+import { MAX_ASSISTING_BDS } from './MAX_ASSISTING_BDS';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -39,7 +39,7 @@ export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd()
   const isFound = ({ realName = '' }: StaffMember) => realName.includes(text);
   const staff = list?.getData() ?? [];
   const ticked = staff.filter(({ id }) => chosen.includes(id));
-  const free = MOST_ASSISTING_BDS - ticked.length;
+  const free = MAX_ASSISTING_BDS - ticked.length;
 
   const press = ({ id }: StaffMember) => {
     if (free < 1 && !chosen.includes(id)) return $toast('协同BD数量已达上限!');

@@ -16,7 +16,7 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { BdRow } from './BdRow';
 import { mergedBds } from './mergedBds';
-import { MOST_ASSISTING_BDS } from './MAX_ASSISTING_BDS';
+import { MAX_ASSISTING_BDS } from './MAX_ASSISTING_BDS';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -34,14 +34,14 @@ export function CustomerSetAssistBd() {
   const { customerId = '', salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>({ cooperateBds: [] });
   const [opened, setOpened] = useState(cooperateBds ?? []);
   const [bds, setBds] = useState(opened);
-  const isFull = bds.length >= MOST_ASSISTING_BDS;
+  const isFull = bds.length >= MAX_ASSISTING_BDS;
 
   const save = () =>
     runTask(async () => {
       // Colleagues set them too.
       const { cooperateBds: present = [] } = await api.customer.detailsNew({ id: customerId });
       const merged = mergedBds(opened, bds, present);
-      if (merged.length === 0 || merged.length > MOST_ASSISTING_BDS) {
+      if (merged.length === 0 || merged.length > MAX_ASSISTING_BDS) {
         setOpened(present);
         setBds(merged);
         return $toast('协同BD刚有变化，请核对后再保存');
@@ -69,7 +69,7 @@ export function CustomerSetAssistBd() {
       />
       {bds.length > 0 ? (
         <>
-          <TipBar iconName="icon_info" text={`最多可设置 ${MOST_ASSISTING_BDS} 名协同 BD`} />
+          <TipBar iconName="icon_info" text={`最多可设置 ${MAX_ASSISTING_BDS} 名协同 BD`} />
           <ScrollView contentContainerStyle={styles.list}>
             {bds.map(bd => (
               <BdRow key={bd.id} bd={bd}>

@@ -1,2 +1,2 @@
 /** For one customer. */
-export const MOST_ASSISTING_BDS = 5;
+export const MAX_ASSISTING_BDS = 5;

@@ -1,5 +1,5 @@
 import { fireEvent, screen } from '@testing-library/react-native';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 test('up to five BDs assist, and a save that fails says so', async () => {
@@ -16,12 +16,12 @@ test('up to five BDs assist, and a save that fails says so', async () => {
   await press('确认选择');
   expect(screen.getAllByRole('button', { name: /^删除/ })).toHaveLength(5);
 
-  gateway.lose('customer.addCooperate');
+  gateway.loseResponse('customer.addCooperate');
   await press('保存');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   await press('保存');
   expect(gateway.model.customers.get('800001').cooperateBdIds).toHaveLength(5);
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('whom a colleague has set meanwhile stays, as long as there is room', async () => {
@@ -48,15 +48,15 @@ test('whoever was set a moment ago is not lost when the next one is set', async 
   const gateway = await openScreen('CustomerDetails', { id: '800002' });
   await press('更多操作', '设置协同BD', '添加', /孙丽娜/, '确认选择');
 
-  const save = gateway.hold('customer.addCooperate');
+  const save = gateway.holdResponse('customer.addCooperate');
   await press('保存');
-  const answer = gateway.hold('customer.detailsNew');
+  const answer = gateway.holdResponse('customer.detailsNew');
   save();
-  await pass(1000);
+  await advanceTime(1000);
   await press('更多操作');
   expect(screen.getByText('正在刷新，请稍后再试')).toBeOnTheScreen();
   answer();
-  await pass(1000);
+  await advanceTime(1000);
   await press('更多操作', '设置协同BD');
   expect(screen.getByText(/孙丽娜/)).toBeOnTheScreen();
 });

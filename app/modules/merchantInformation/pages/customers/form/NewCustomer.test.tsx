@@ -5,7 +5,7 @@ import { navigationRef } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
 import { phoneEncrypt } from '@/services/formats';
 import type { Screens } from '@/services/screens';
-import { openScreen, openScreens, pass } from '@tests/openScreen';
+import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
 
@@ -44,18 +44,18 @@ test('a business form that asked for a new customer gets them, and both screens 
   expect(chosen).toHaveBeenCalledWith(
     expect.objectContaining({ ...person, label: '沈知行', value: person.id }),
   );
-  expect(openScreens()).toEqual(['Start']);
+  expect(openScreenNames()).toEqual(['Start']);
 });
 
 test('a new customer whom only another region sees closes their form', async () => {
   const { model } = await openScreen('CustomerList');
   act(() => $navigate('NewCustomer', { type: 'PERSONAL' }));
-  await pass(500);
+  await advanceTime(500);
   await press('陈志远', '华南大区', '孙丽娜', '确定');
   await saveNewPerson();
   expect(screen.getByText('新增成功')).toBeOnTheScreen();
   expect(model.customers.all[0]).toMatchObject({ salesBdId: '1006' });
-  expect(openScreens()).toEqual(['Start', 'CustomerList']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomerList']);
 });
 
 test('a card that the server cannot read is taken out again, one that has taken its place is not', async () => {
@@ -67,12 +67,12 @@ test('a card that the server cannot read is taken out again, one that has taken 
       new File(['1'], '1.png', { type }),
     ]);
 
-  const answer = gateway.hold('common.thirdpartyIDCard');
+  const answer = gateway.holdResponse('common.thirdpartyIDCard');
   await pick('text/plain');
   fireEvent.press(card(/^删除身份证人像面/)!);
   await pick('image/png');
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(card(/^删除身份证人像面/)).toBeOnTheScreen();
 
   fireEvent.press(card(/^删除身份证人像面/)!);
@@ -83,20 +83,20 @@ test('a card that the server cannot read is taken out again, one that has taken 
 
 test('a stored card stays where the next one turns out to be unreadable while it is saved', async () => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
-  const { hold, model } = await openScreen('CustomerList');
+  const { holdResponse, model } = await openScreen('CustomerList');
   const stored = () => model.customers.get('800015').profile.idCardFront;
   const before = stored();
   expect(before).toHaveLength(1);
   act(() => $navigate('NewCustomer', { id: '800015', type: 'PERSONAL' }));
-  await pass(500);
+  await advanceTime(500);
   await press(/^删除身份证人像面/);
-  const answer = hold('common.thirdpartyIDCard');
+  const answer = holdResponse('common.thirdpartyIDCard');
   await pickFiles(screen.getByRole('button', { name: /^身份证人像面/ }), '从相册选择', [
     new File(['1'], '1.png', { type: 'text/plain' }),
   ]);
   await press('保存');
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getAllByText('身份证识别失败，请重新上传')).toHaveLength(2);
   expect(stored()).toEqual(before);
 
@@ -107,18 +107,18 @@ test('a stored card stays where the next one turns out to be unreadable while it
 
 test('a card that turns out to be unreadable leads nobody back who has left the form meanwhile', async () => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
-  const { hold } = await openScreen('NewCustomer', { id: '800015', type: 'PERSONAL' });
+  const { holdResponse } = await openScreen('NewCustomer', { id: '800015', type: 'PERSONAL' });
   await press(/^删除身份证人像面/);
-  const answer = hold('common.thirdpartyIDCard');
+  const answer = holdResponse('common.thirdpartyIDCard');
   await pickFiles(screen.getByRole('button', { name: /^身份证人像面/ }), '从相册选择', [
     new File(['1'], '1.png', { type: 'text/plain' }),
   ]);
   await press('保存');
   act(() => $navigate('CustomerList'));
-  await pass(500);
+  await advanceTime(500);
   answer();
-  await pass(500);
-  expect(openScreens()).toEqual(['Start', 'NewCustomer', 'CustomerList']);
+  await advanceTime(500);
+  expect(openScreenNames()).toEqual(['Start', 'NewCustomer', 'CustomerList']);
 });
 
 test('another enterprise is named on every page that shows it', async () => {
@@ -129,7 +129,7 @@ test('another enterprise is named on every page that shows it', async () => {
     onSelect({ id: '7', name: '新天地工程', unifiedSocialCreditCode: '91310000MA1K000001' });
     $goBack();
   });
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getAllByText('新天地工程', { includeHiddenElements: true })).toHaveLength(3);
   expect(screen.getAllByText('91310000MA1K000001', { includeHiddenElements: true })).toHaveLength(2);
 });
@@ -138,7 +138,7 @@ const typeIn = async (placeholder: RegExp, text: string) => {
   const input = screen.getByPlaceholderText(placeholder);
   fireEvent(input, 'focus');
   fireEvent.changeText(input, text);
-  await pass(1100);
+  await advanceTime(1100);
   return input;
 };
 
@@ -150,7 +150,7 @@ test('a known signer whose name is overtyped is somebody else, who is entered an
   expect(screen.getByDisplayValue(known.mobile)).toBeOnTheScreen();
 
   fireEvent(await typeIn(/请输入签署人姓名/, '沈知行'), 'blur');
-  await pass();
+  await advanceTime();
   expect(screen.getByDisplayValue('沈知行')).toBeOnTheScreen();
   expect(screen.queryByDisplayValue(known.mobile)).toBeNull();
 });
@@ -159,7 +159,7 @@ test('a signer who is new to the server keeps the name when the number is added'
   await openScreen('NewCustomer', { type: 'PERSONAL' });
   act(() => events.emit('signerSelect', { signerName: '沈知行' }));
   fireEvent(await typeIn(/请输入联系电话/, '13812345678'), 'blur');
-  await pass();
+  await advanceTime();
   expect(screen.getByDisplayValue('沈知行')).toBeOnTheScreen();
   expect(screen.getByDisplayValue('13812345678')).toBeOnTheScreen();
 });
@@ -185,7 +185,7 @@ test('an enterprise without a credit code leaves no number of the former one', a
       onSelect(enterprise);
       $goBack();
     });
-    await pass(500);
+    await advanceTime(500);
   };
   await choose({ id: '7', name: '新天地工程', unifiedSocialCreditCode: '91310000MA1K000001' });
   await choose({ id: '8', name: '宏远建设' });
@@ -204,12 +204,12 @@ test('what the register has changed comes into the form, and takes nothing that 
   const { unifiedSocialCreditCode: code } = enterprises.get(enterpriseId);
   companies.change(companies.all.find(({ creditNo }) => creditNo === code)!.id, { operName: '欧阳新' });
 
-  const answer = gateway.hold('enterprise.checkUpdate');
+  const answer = gateway.holdResponse('enterprise.checkUpdate');
   act(() => $navigate('NewCustomer', { id, enterpriseId, type: 'ENTERPRISE' }));
-  await pass(500);
+  await advanceTime(500);
   await typeIn(/如标志性建筑物/, '北门');
   answer();
-  await pass(500);
+  await advanceTime(500);
   expect(screen.getByText('欧阳新', { includeHiddenElements: true })).toBeTruthy();
   expect(screen.getByDisplayValue('北门')).toBeOnTheScreen();
 });
@@ -223,7 +223,7 @@ test('what a verified customer’s signer lacks can be added, and a missing BD k
   model.customers.change(id, { salesBdId: '', cooperateBdIds: ['1001'] });
 
   act(() => $navigate('NewCustomer', { id, type: 'ENTERPRISE' }));
-  await pass(500);
+  await advanceTime(500);
   await press('保存');
   expect(screen.getAllByText('联系电话信息未完善').length).toBeGreaterThan(0);
   await typeIn(/请输入联系电话/, '139');
@@ -243,7 +243,7 @@ test('a name that is not Chinese is marked at its field; one that is settled kee
 
   model.signers.change(model.customers.get('800001').signerId, { name: '阿里木·买买提' });
   act(() => $navigate('NewCustomer', { id: '800001', type: 'ENTERPRISE' }));
-  await pass(500);
+  await advanceTime(500);
   await press('保存');
   expect(screen.getByText('编辑成功')).toBeOnTheScreen();
 });
@@ -251,11 +251,11 @@ test('a name that is not Chinese is marked at its field; one that is settled kee
 test('whoever completes a customer for an order comes back to where it is made', async () => {
   await openScreen('CustomerDetails', { id: '800001' });
   act(() => $navigate('BusinessDetail', { id: '340061' }));
-  await pass(500);
+  await advanceTime(500);
   act(() => $navigate('NewCustomer', { id: '800001', type: 'ENTERPRISE', source: 'order' }));
-  await pass(500);
+  await advanceTime(500);
   await press('保存');
-  expect(openScreens()).toEqual(['Start', 'CustomerDetails', 'BusinessDetail', 'CustomerDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomerDetails', 'BusinessDetail', 'CustomerDetails']);
 });
 
 test('the letter that authorizes a signer goes to the verification of their enterprise', async () => {
@@ -288,7 +288,7 @@ test('a merchant who rents machines too becomes a customer, and keeps all that w
   });
   await press('请选择跟进销售', '刘海波', '选择企业类型与规模', '民企');
   await press('选择客户主要建筑领域', '水利', '提交');
-  expect(openScreens()).toEqual(['Start', 'CustomerDetails']);
+  expect(openScreenNames()).toEqual(['Start', 'CustomerDetails']);
   await press('编辑', '保存');
   expect(screen.getByText('编辑成功')).toBeOnTheScreen();
   expect(model.customers.all[0]).toMatchObject({

@@ -9,7 +9,7 @@ import { useParams } from '@/kit/screen/useParams';
 import { events } from '@/services/events';
 import type { CustomerForm } from '../Customer';
 import { showNewCustomer } from '../showNewCustomer';
-import { bank, customerPages } from './customerPages';
+import { customerBank, customerPages } from './customerPages';
 import { customerRequest } from './customerRequest';
 import { customerValues } from './customerValues';
 
@@ -43,7 +43,7 @@ export function NewCustomer() {
   const personal = isPersonal(type);
   const isEditing = id !== undefined;
 
-  const follow = (saved: string, request: CustomerForm) => {
+  const showResult = (saved: string, request: CustomerForm) => {
     if (saved) submitVerify(saved, request);
     if (!isEditing) recordAdded(api.customer.listNew);
 
@@ -72,7 +72,7 @@ export function NewCustomer() {
       title={isEditing ? '编辑客户' : `新建${personal ? '个人' : '企业'}客户`}
       pages={customerPages(personal, isEditing)}
       initialTab={initialTab}
-      bank={bank}
+      bank={customerBank}
       id={id}
       enterpriseId={enterpriseId}
       load={customerId => api.customer.detailsNew({ id: customerId })}
@@ -84,7 +84,7 @@ export function NewCustomer() {
         await api.customer.updateCustomerNew(customer);
         return id;
       }}
-      onSaved={follow}
+      onSaved={showResult}
     />
   );
 }

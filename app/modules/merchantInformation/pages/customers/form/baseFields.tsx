@@ -38,7 +38,7 @@ export interface BaseValues {
 }
 
 /** Follows what contracts need. */
-export const NEEDED = '（签署需要）';
+export const NEEDED_TO_SIGN = '（签署需要）';
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
 
@@ -65,7 +65,7 @@ const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactN
   placeholder: hint,
   looksUp: {
     ...cardReading(side, objection => objection && { [side]: [], objection }),
-    otherwise: () => undefined,
+    fallback: () => undefined,
   },
 });
 
@@ -80,7 +80,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
   const nameEditable = !customerVerified && !(signatoryVerified && isEditing);
   const signatory = signerFields({
     title: '客户签署人',
-    needed: NEEDED,
+    needed: NEEDED_TO_SIGN,
     nameEditable,
     editable,
     // No contract does without these, so what is missing can still be entered.
@@ -95,7 +95,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
       rules: nameEditable ? [{ validator: requireChinese }] : [],
     },
     ...when(!personal, {
-      enterprise: enterpriseField(customerVerified, NEEDED, () => (
+      enterprise: enterpriseField(customerVerified, NEEDED_TO_SIGN, () => (
         <EnterpriseTags
           known={enterprise?.id === record.enterpriseId ? record.enterpriseTags : undefined}
           picked={enterprise}

@@ -3,17 +3,17 @@ import { invoiceFields } from '@/modules/component/party/form/invoiceFields';
 import { registerFields } from '@/modules/component/party/form/partyFields';
 import type { PagesOfForm } from '@/kit/screen/FormScreen';
 import type { Customer } from '../Customer';
-import { baseFields, type BaseValues, NEEDED } from './baseFields';
+import { baseFields, type BaseValues, NEEDED_TO_SIGN } from './baseFields';
 import { businessFields } from './businessFields';
 
-export const bank = {
+export const customerBank = {
   address: 'invoiceBankAddress',
   account: 'invoiceBankAccount',
   branch: 'invoiceBankName',
   head: 'invoiceHeadBankName',
   number: 'invoiceBankNum',
   accountTitle: '企业对公账号',
-  needed: NEEDED,
+  needed: NEEDED_TO_SIGN,
   isBranchReported: true,
 } as const satisfies BankKeys;
 
@@ -33,10 +33,10 @@ export function customerPages(personal: boolean, isEditing: boolean) {
       title: '收款信息',
       // Contracts name the account, so it is fixed with the first one.
       fields: (values, { hasContract }) =>
-        bankFields(bank, {
+        bankFields(customerBank, {
           locked: !!hasContract,
-          address: !!values[bank.address],
-          account: !!values[bank.account],
+          address: !!values[customerBank.address],
+          account: !!values[customerBank.account],
         }),
     },
     invoice,

@@ -21,7 +21,7 @@ interface CustomerValues extends PagesValues<typeof customerPages, Choices> {
 }
 
 /** What the form holds for its own use. */
-const HELD = ['signer'] as const;
+const FORM_ONLY = ['signer'] as const;
 
 /** What is sent to save a customer. */
 export function customerRequest(nature: PartyNature, values: CustomerValues): CustomerForm {
@@ -29,7 +29,7 @@ export function customerRequest(nature: PartyNature, values: CustomerValues): Cu
   const { sales, invoice, invoiceBankAddress, ...plain } = others;
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<CustomerForm> = {
-    ...omit(own, HELD),
+    ...omit(own, FORM_ONLY),
     ...signerRequest(own),
     ...bankPlaceRequest('invoiceBank', invoiceBankAddress),
     ...addressRequest({ addr, otherAddress }),

@@ -1,4 +1,4 @@
-import { HeldValues } from '@/form/FormStore';
+import { FormStore } from '@/form/FormStore';
 import type { Merchant } from '../Merchant';
 import { merchantFields } from './merchantFields';
 import { merchantPages } from './merchantPages';
@@ -38,7 +38,7 @@ const stored: Merchant = {
 
 function formOf(merchant: Merchant) {
   const state = { personal: merchant.property === 'PERSONAL', isEditing: true, record: merchant };
-  const held = new HeldValues({ ...merchantFields(state, {}), ...supplyFields(state.personal) });
+  const held = new FormStore({ ...merchantFields(state, {}), ...supplyFields(state.personal) });
   held.setData(merchantValues(merchant));
   return held;
 }

@@ -24,7 +24,7 @@ interface MerchantFormValues extends PagesValues<typeof merchantPages, Choices> 
 }
 
 /** What the form holds for its own use. */
-const HELD = ['signer'] as const;
+const FORM_ONLY = ['signer'] as const;
 
 /** A person has none of these, whatever was stored. */
 const OF_ENTERPRISES = [
@@ -44,7 +44,7 @@ export function merchantRequest(property: PartyNature, values: MerchantFormValue
   const { bankAddress, invoice, specialSkill, ...plain } = others;
   const [own, invoiceInfo] = withoutInvoiceInfo(plain);
   const form: Partial<MerchantForm> = {
-    ...omit(own, isPersonal(property) ? [...HELD, ...OF_ENTERPRISES] : HELD),
+    ...omit(own, isPersonal(property) ? [...FORM_ONLY, ...OF_ENTERPRISES] : FORM_ONLY),
     ...signerRequest(own),
     ...bankPlaceRequest('bank', bankAddress),
     ...addressRequest({ addr, otherAddress }),

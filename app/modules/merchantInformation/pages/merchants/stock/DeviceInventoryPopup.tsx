@@ -20,14 +20,14 @@ import { VySlideModal } from '@/VyComponent/base/VySlideModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import { type DeviceInventory, inventoryRequest, mergedCounts, stockOf } from './inventory';
 
-interface InventorySheetProps {
+interface DeviceInventoryPopupProps {
   device: DeviceInventory;
   merchantId: string;
   onClose: () => void;
 }
 
 /** How many machines of a kind stand in each of the merchant's warehouses. */
-export function DeviceInventoryPopup({ device, merchantId, onClose }: InventorySheetProps) {
+export function DeviceInventoryPopup({ device, merchantId, onClose }: DeviceInventoryPopupProps) {
   const { deviceBaseId, deviceName } = device;
   const modal = useRef<OverlayHandle>(null);
   const load = () => api.merchantCenter.device.deviceInventoryDetail({ deviceBaseId, merchantId });
@@ -37,7 +37,7 @@ export function DeviceInventoryPopup({ device, merchantId, onClose }: InventoryS
   const counts = entered ?? stored.map(stockOf);
 
   const save = async () => {
-    if (!(await endTyping())) return $toast('输入已更正，请核对后再保存', { ifSilent: true });
+    if (!(await endTyping())) return $toast('输入已更正，请核对后再保存', { skipIfRecent: true });
     if (!sumBy(counts, ({ totalCount }) => Number(totalCount))) {
       return $toast('各仓库的库存数量不可同时为0');
     }

@@ -59,7 +59,7 @@ export function MerchantDeviceInventoryPage() {
         filters={filters}
         idKey="deviceBaseId"
         totalTitle="款"
-        countsNone
+        showsZeroTotal
         card={device => (
           <InfoCard
             horizontalLayout

@@ -37,7 +37,7 @@ export function MerchantDeviceModelPage() {
       query={{ tenantId }}
       filters={filters}
       totalTitle="个设备型号"
-      countsNone
+      showsZeroTotal
       card={device => (
         <InfoCard
           onPress={() => $navigate('DeviceDetails', { id: device.id, tenantId })}

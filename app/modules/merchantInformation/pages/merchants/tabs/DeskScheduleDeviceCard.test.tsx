@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { PickerProvider } from '@/form/choosers/PickerProvider';
-import { draw } from '@tests/renderWithProviders';
-import { pass } from '@tests/openScreen';
+import { renderWithProviders } from '@tests/renderWithProviders';
+import { advanceTime } from '@tests/openScreen';
 import { DeskScheduleDeviceCard } from './DeskScheduleDeviceCard';
 
 const operator = (operatorId: string, operatorName: string) => ({ operatorId, operatorName });
@@ -18,13 +18,13 @@ test.each(cases)(
     jest.useFakeTimers();
     const navigate = jest.spyOn(globalThis, '$navigate').mockImplementation();
     const device = { workOrderDeviceStatus: 'COMPLETE_EXIT', workBaseInfoId: '7', operators };
-    draw(
+    renderWithProviders(
       <PickerProvider>
         <DeskScheduleDeviceCard device={device} />
       </PickerProvider>,
     );
     fireEvent.press(screen.getByRole('button', { name: '填写台班单' }));
-    await pass(500);
+    await advanceTime(500);
     if (pick) fireEvent.press(screen.getAllByText(pick).at(-1)!);
     if (toast) expect(screen.getByText(toast)).toBeOnTheScreen();
     else {
