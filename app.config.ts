@@ -6,7 +6,7 @@ const LOCATION = '用于记录客户、工地和设备的位置';
 const CAMERA = '用于扫描设备二维码、拍摄现场照片';
 const PHOTOS = '用于选择要上传的照片，以及保存图片';
 
-/** Other apps that this one asks for or opens: map apps and stores. Both systems want them named. */
+/** Other apps that this one looks for or opens, such as map apps and stores. Both systems require a list of them. */
 const ANDROID_APPS = ['androidamap', 'bdapp', 'market'];
 const IOS_APPS = [
   'iosamap',
@@ -27,12 +27,12 @@ const updates = {
   CodePushServerURL: updateServer || 'https://codepush.example.com/',
 };
 
-/** Through which store or site an Android package reaches its users. */
+/** The store or web site from which users install the Android app. */
 const channel = setting('ANDROID_CHANNEL', 'pgyer');
 
 const version = '1.4.2';
 
-/** Stores take a build number once, and only a higher one after it: 1.4.2 is 10402, 1.10.0 is 11000. */
+/** Stores require a higher build number for each new upload: 1.4.2 becomes 10402, 1.10.0 becomes 11000. */
 const buildNumber = version.split('.').reduce((number, part) => number * 100 + Number(part), 0);
 
 const config: ExpoConfig = {
@@ -47,14 +47,14 @@ const config: ExpoConfig = {
     buildNumber: String(buildNumber),
     bundleIdentifier: setting('IOS_BUNDLE_ID', 'com.example.fieldconsole'),
     supportsTablet: false,
-    // WeChat returns to the app under its app id.
+    // WeChat returns to the app through this URL scheme.
     scheme: setting('EXPO_PUBLIC_WECHAT_APP_ID') || undefined,
     associatedDomains: [`applinks:${universalLinkHost}`],
-    // Signing for a store makes it "production".
+    // Signing for a store changes this to "production".
     entitlements: { 'aps-environment': 'development' },
     infoPlist: {
       LSApplicationQueriesSchemes: IOS_APPS,
-      // What the system itself shows, such as the camera, speaks the languages that are named here.
+      // The system's own screens, such as the camera, use the languages that are listed here.
       CFBundleDevelopmentRegion: 'zh-Hans',
       CFBundleLocalizations: ['zh-Hans'],
     },
@@ -63,9 +63,9 @@ const config: ExpoConfig = {
     versionCode: buildNumber,
     package: setting('ANDROID_PACKAGE', 'com.example.fieldconsole'),
     adaptiveIcon: { foregroundImage: './build/pictures/adaptive-icon.png', backgroundColor: '#D92500' },
-    // A copy in somebody's cloud would hold the user's records.
+    // A backup would copy the user's records to a private cloud.
     allowBackup: false,
-    // Asked for by the SDKs and the development menu, which work without them.
+    // Requested by the SDKs and the development menu, but not needed.
     blockedPermissions: [
       'android.permission.ACCESS_BACKGROUND_LOCATION',
       'android.permission.READ_PHONE_STATE',
@@ -94,7 +94,7 @@ const config: ExpoConfig = {
         locationWhenInUsePermission: LOCATION,
         locationAlwaysPermission: false,
         locationAlwaysAndWhenInUsePermission: false,
-        // Apple refuses an upload whose code could ask for this without a reason, though nobody calls it
+        // Apple rejects an app whose code could request this permission without a reason, even if it never does
         // (expo/expo#49319).
         motionUsagePermission: '本应用不会读取运动与健身数据',
       },
@@ -112,7 +112,7 @@ const config: ExpoConfig = {
     './scripts/native/withReleaseKey.ts',
     './scripts/native/withoutRequestRetries.ts',
     './scripts/native/withAndroidFixes.ts',
-    // Before the package whose text it changes: the last one writes first.
+    // Must be listed before the package whose output it changes, as the last plugin runs first.
     './scripts/native/withUpdatesAfterFirstScreen.ts',
     ['@code-push-next/react-native-code-push/expo.js', { ios: updates, android: updates }],
     [
@@ -123,13 +123,13 @@ const config: ExpoConfig = {
       'expo-build-properties',
       {
         ios: {
-          // Apps that are built with Xcode 27 end at launch without it.
+          // Without this, apps built with Xcode 27 crash at launch.
           enableSceneSupport: true,
-          // Expo's ready-made modules lack what patches/ mends, and a mix of both kinds ends the app at launch.
+          // Expo's precompiled modules lack the fixes in patches/, and a mix of both kinds crashes the app at launch.
           usePrecompiledModules: false,
         },
         android: {
-          // Sharing to WeChat needs it.
+          // Required for sharing to WeChat.
           minSdkVersion: 26,
           manifestQueries: {
             intent: ANDROID_APPS.map(scheme => ({ action: 'VIEW', data: { scheme } })),

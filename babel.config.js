@@ -7,7 +7,7 @@ const groupOf = Object.fromEntries(
   GROUPS.flatMap(group => readdirSync(join(toolkit, group)).map(file => [file.replace('.mjs', ''), group])),
 );
 
-/** `import { pick } from 'es-toolkit'` brings `pick` alone; the package's index would have all of it run at the start. */
+/** Makes `import { pick } from 'es-toolkit'` load only `pick`. The package's index would load all of it at once. */
 const takeSingleFunctions = ({ types }) => ({
   visitor: {
     ImportDeclaration(path) {
@@ -29,7 +29,7 @@ module.exports = api => {
   const test = api.env('test');
   return {
     presets: ['babel-preset-expo'],
-    // The bundler splits the app at import(); Jest runs it as one program.
+    // The bundler splits the app at each import(), but Jest runs it as one program.
     plugins: test ? ['@babel/plugin-transform-dynamic-import'] : [takeSingleFunctions],
   };
 };

@@ -24,7 +24,7 @@ export default tseslint.config(
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
-      // Stores bind their actions and plain function tables have no this.
+      // Stores bind their actions, and the functions in plain tables don't use `this`.
       '@typescript-eslint/unbound-method': 'off',
       '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(svg|png|html)$'] }],
       '@typescript-eslint/switch-exhaustiveness-check': [

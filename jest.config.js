@@ -1,16 +1,16 @@
 const { transformIgnorePatterns } = require('jest-expo/ios/jest-preset');
 
-/** Screens are drawn as on a phone; the services of the phone are those of the browser side. */
+/** Screens are rendered as on a phone, but use the browser versions of the phone services in app/platform. */
 module.exports = {
   preset: 'jest-expo/ios',
   testEnvironment: '<rootDir>/scripts/jest/environment.js',
   setupFiles: ['<rootDir>/scripts/jest/setup.ts'],
-  // What has passed is measured by a clock that tests can move as well; see setup.ts.
+  // setup.ts replaces this clock by one that tests can advance, too.
   fakeTimers: { doNotFake: ['performance'] },
-  // Nothing here waits by the clock; only a busy machine is slow.
+  // Long enough for a busy machine. No test waits for real time to pass.
   testTimeout: 90_000,
   roots: ['<rootDir>/app', '<rootDir>/gateway', '<rootDir>/scripts'],
-  // Packages that come to phones as ES modules only.
+  // Packages that contain only ES modules for phones have to be transformed as well.
   transformIgnorePatterns: transformIgnorePatterns.map(pattern =>
     pattern.replace('(?!(', '(?!(mobx|jcore-|jpush-|'),
   ),

@@ -1,18 +1,18 @@
 import type { KnipConfig } from 'knip';
 
-/** What nothing uses is dead. Exports with the tag `@public` stay all the same, for screens to come. */
+/** Reports unused files and exports. Exports with the tag `@public` are kept for future screens. */
 export default ({ production }: { production?: boolean }): KnipConfig => ({
   entry: [
-    // Found by their ending, by a tool or by a page
+    // Loaded by file extension, by a tool or by a web page
     'app/**/*.web.{ts,tsx}!',
     'app/platform/importLater.js!',
     'gateway/pages/scripts/*.js!',
     'scripts/bench/*.tsx',
     // Run by `npm test`, and by hand
     'scripts/{prebuild,pictures/sheet}.ts',
-    // They only declare what endpoints answer
+    // Contain only types of endpoints
     'app/modules/component/{contract/PlatformSubject,party/ListedCustomer,party/ListedProject}.ts!',
-    // Ordered, whether screens need it or not: two component libraries, the stores, and single files
+    // Part of the product, even if no screen uses them: two component libraries, the stores, and single files
     'app/{VyComponent,app-components,stores}/index.ts!',
     'app/VyComponent/base/{metrics,styleTransform,theme}.ts!',
     'app/config/enums/getNeedShowValuationModel.ts!',
@@ -22,20 +22,20 @@ export default ({ production }: { production?: boolean }): KnipConfig => ({
   ],
   project: [
     '{app,gateway}/**/*.{ts,tsx,js}!',
-    // Tests reach the gateway by these.
+    // Only tests use these, to call the gateway.
     '!gateway/{connectGateway,signedIn}.ts!',
     '{scripts,e2e,phones}/**/*.{ts,tsx,js,mjs}',
   ],
-  // It would load the settings, and these look for a browser.
+  // Knip must not load Playwright's settings, as these look for a browser.
   playwright: {
     config: [],
     entry: ['{e2e,phones}/{*.spec,buildApp,buildBundles}.ts', '{.,phones}/playwright.config.ts'],
   },
-  // The icons are read as files. Knip assumes that Expo's own updates are on.
+  // The icons are read as files. Knip assumes that every Expo app uses Expo's own updates.
   ignoreDependencies: ['@phosphor-icons/core', 'expo-updates'],
   ignoreBinaries: ['apt-get'],
-  // Some screens and colours go by two names.
+  // Some screens and colours are exported under two names.
   rules: { duplicates: 'off' },
-  // Tests are left out then, and keep nothing alive by themselves.
+  // In production mode tests are ignored, so code that only tests use is reported as well.
   ...(production && { include: ['files', 'exports'], ignoreExportsUsedInFile: true }),
 });

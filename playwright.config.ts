@@ -1,16 +1,16 @@
 import { defineConfig } from '@playwright/test';
 import { chromium } from './scripts/chromium';
 
-/** Journeys through the real browser app. */
+/** Runs the journeys through the real browser app. */
 export default defineConfig({
   testDir: 'e2e',
   outputDir: 'build/journeys',
   reporter: 'list',
-  // Enough for a busy machine.
+  // Long enough for a busy machine.
   timeout: 120_000,
   expect: { timeout: 15_000 },
   workers: 3,
-  // A second try is told as "flaky": find out why.
+  // A test that passes only when it is retried is reported as "flaky". Find out why.
   retries: 1,
   globalSetup: './e2e/buildApp.ts',
   use: {

@@ -28,24 +28,24 @@ import { connectSession } from './services/start/session';
 import { checkServerOnce } from './services/start/startup';
 import { StorageUtil } from './services/phone/StorageUtil';
 
-/** Written out here, so that the bundler leaves out of a production build what only the others have. */
+/** Computed here instead of imported, so that the bundler can drop test-only code from production builds. */
 const isTestBuild = (process.env.EXPO_PUBLIC_ENV || 'prod') !== 'prod';
 
 if (isTestBuild) startCapture();
-// Silent until the user has signed in with consent.
+// Push messages stay off until the user has signed in and given their consent.
 PushUtil.setAuth(false);
 connectSession();
 void checkServerOnce();
 watchLinks();
-// Whatever else listens comes first.
+// Registered before all other listeners, so it is asked last: the newest one gets a press first.
 onBackButton(NavigationService.goBack);
 Object.keys(appRoutes).forEach(name => featureScreens.add(name));
-// The CRM tab may have been open when the app was last ended.
+// The flag is still set if the app was closed while the CRM tab (Diduda) was open.
 StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: false });
-// Screens hand callbacks to each other in their parameters; nothing here restores them from a saved state.
+// Screens pass callbacks in their parameters. That would only matter if the app restored saved navigation state.
 LogBox.ignoreLogs(['Non-serializable values were found in the navigation state']);
 
-/** The ground that shows where a page has none of its own. */
+/** The background of screens that don't set their own. */
 const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: color.bg_secondary } };
 
 interface LaunchProperties {
@@ -70,7 +70,7 @@ export function AppRoot({ channel }: LaunchProperties) {
                   <NavigationContainer
                     ref={navigationRef}
                     theme={theme}
-                    // A browser's tab would bear the names that screens have in the code.
+                    // Otherwise the browser's tab would show the screens' internal names.
                     documentTitle={{ enabled: false }}
                     onReady={() => onNavigationStateChange(navigationRef.getRootState())}
                     onStateChange={onNavigationStateChange}

@@ -4,7 +4,7 @@ import { codePushStore } from './stores/codePushStore';
 import { px2dp } from './VyComponent/base/metrics';
 import { VyText } from './VyComponent/base/VyText';
 
-/** How much of a hot update is here already. */
+/** Shows how much of a hot update has been downloaded. */
 export const HotUpdateProgress = observer(function HotUpdateProgress() {
   if (!codePushStore.showCodePushProgress) return null;
   return (

@@ -9,15 +9,15 @@ import { showAlert } from '@/VyComponent/base/showAlert';
 /** Functions that any code may call without importing them. */
 declare global {
   /**
-   * Opens the screen of that name; one that is already open comes back to the front with the new parameters, unless a
-   * notification has come between.
+   * Opens the screen with that name. If it is already open, returns to it with the new parameters, unless it is below a
+   * screen opened by a notification.
    */
   var $navigate: OpenScreen;
-  /** Opens a new screen of that name, also when one is open already. */
+  /** Opens a new screen with that name, even if one is open already. */
   var $push: OpenScreen;
-  /** Puts the named screen in the place of the current one. */
+  /** Replaces the current screen. */
   var $replace: OpenScreen;
-  /** Leaves only the named screen. */
+  /** Opens the named screen and closes all others. */
   var $reset: OpenScreen;
   var $pop: (count?: number) => void;
   var $goBack: () => void;
@@ -32,7 +32,7 @@ declare global {
   var $toast: (text: string, options?: ToastOptions) => void;
   var $toastTop: (text: string) => void;
   var $longToast: (text: string, options?: ToastOptions) => void;
-  /** Tells or asks in words, whatever is on screen. Resolves with the pressed button; empty when there was none. */
+  /** Shows an alert above everything else. Resolves with the label of the pressed button, or with an empty text. */
   var $alert: typeof showAlert;
   var $showLoading: (options?: LoadingOptions) => void;
   var $hideLoading: () => void;

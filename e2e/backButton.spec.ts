@@ -2,13 +2,13 @@ import { expect } from '@playwright/test';
 import { test } from './journey';
 import { signIn } from './signIn';
 
-test("the browser's back button is the phone's", async ({ page }) => {
-  // The app was last ended in the CRM tab, where the button gives no warning.
+test("the browser's back button works like the back button of a phone", async ({ page }) => {
+  // The app was last closed in the CRM tab, where the back button gives no warning.
   await page.addInitScript(() => {
     if (location.host) localStorage.setItem('diduda_tab_flag', '{"value":{"inDidudaTab":true}}');
   });
   await signIn(page);
-  // Nobody has pressed anything in this page yet.
+  // A new page, in which the user hasn't pressed anything yet.
   await page.goto('about:blank');
   await page.goto('/');
   await page.getByText('客户管理', { exact: true }).click();
@@ -17,7 +17,7 @@ test("the browser's back button is the phone's", async ({ page }) => {
   await page.goBack();
   await expect(page.getByText('新建企业客户')).toBeHidden();
 
-  // An open filter closes with its screen, and takes no press of the next one.
+  // An open filter closes when the app opens another screen, and doesn't swallow the next press of the back button.
   await page.getByRole('button', { name: '所在城市' }).click();
   await expect(page.getByText('全国')).toBeVisible();
   await page.evaluate(() => $navigate('Setting'));
@@ -27,14 +27,14 @@ test("the browser's back button is the phone's", async ({ page }) => {
   await page.goBack();
   await expect(page.getByRole('tab', { name: '转租管理' })).toBeVisible();
 
-  // At home it leaves the app, but not by accident.
+  // On the home tabs the first press only warns, the second one leaves the app.
   await page.goBack();
   await expect(page.getByText('再次触发退出APP！')).toBeVisible();
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
 });
 
-test('presses that the busy page can’t hear yet don’t leave the app', async ({ page, context }) => {
+test('pressing back while the page is busy doesn’t leave the app', async ({ page, context }) => {
   await signIn(page);
   await page.getByText('客户管理', { exact: true }).click();
   await page.getByText('王建国').click();
@@ -54,7 +54,7 @@ test('presses that the busy page can’t hear yet don’t leave the app', async 
   await expect(page.getByRole('tab', { name: '转租管理' })).toBeVisible();
 });
 
-test('after a step back only a press adds to the history, or the real button would pass over all of it', async ({
+test('after going back, the app adds history entries only on a real press, as browsers skip all others', async ({
   page,
 }) => {
   await signIn(page);

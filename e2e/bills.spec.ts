@@ -3,7 +3,7 @@ import { test } from './journey';
 import { button, actOutside } from './onScreen';
 import { signIn } from './signIn';
 
-test('a bill is confirmed on paper, approved, and paid: from the balance, and the rest by code', async ({
+test('a bill is confirmed on paper, approved, and paid partly from the balance, partly by payment code', async ({
   page,
 }) => {
   await signIn(page);

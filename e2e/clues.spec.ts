@@ -5,7 +5,7 @@ import { signIn } from './signIn';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.17, longitude: 121.4 } });
 
-test('a clue is entered, becomes an opportunity, and reads 交易进行中 in its list', async ({ page }) => {
+test('a clue is entered, becomes an opportunity, and is listed as 交易进行中', async ({ page }) => {
   await signIn(page);
   await text(page, '线索').click();
   await button(page, '添加线索').click();
@@ -24,7 +24,7 @@ test('a clue is entered, becomes an opportunity, and reads 交易进行中 in it
   await button(page, '提交').click();
   await expect(text(page, '待处理')).toBeVisible();
 
-  // The opportunity takes over what the clue says; the rest is asked.
+  // The opportunity's form is filled in from the clue. The user adds what is missing.
   await button(page, '转化商机').click();
   await choose(page, '请选择（创建必需）', '增值税专票');
   await choose(page, '请选择开票节点', '先付款后开票');

@@ -3,12 +3,12 @@ import { test } from './journey';
 import { button } from './onScreen';
 import { signIn } from './signIn';
 
-test('once the home stands, screens open without a connection, pictures and all', async ({
+test('once the home tabs have loaded, screens also open offline, including their pictures', async ({
   page,
   context,
 }) => {
   await signIn(page);
-  // The home has only begun to fetch the code, which comes piece by piece.
+  // The home tabs prefetch the code of all screens in many pieces: wait until no more arrive.
   let latestPiece = Date.now();
   page.on('request', request => {
     if (request.resourceType() === 'script') latestPiece = Date.now();

@@ -6,8 +6,8 @@ import { signIn } from './signIn';
 const MERCHANT = '佛山永固机械租赁有限公司';
 const SUBJECT = '栎帆设备服务（杭州）有限公司';
 
-test('a contract is written for a merchant, reviewed, and shared by a link', async ({ page }) => {
-  // Looks after both sides, and reviews.
+test('a contract is created for a merchant, approved, and shared as a link', async ({ page }) => {
+  // This user is a merchant BD, who creates the contract, and also a sales BD, who approves it.
   await signIn(page, '13800000007');
   await page.getByText('商户管理', { exact: true }).click();
   await field(page, '搜索').fill('永固');

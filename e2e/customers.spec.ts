@@ -5,7 +5,7 @@ import { signIn } from './signIn';
 
 const COMPANY = '上海澄川机电工程有限公司';
 
-test('a BD finds customers, creates one with a new enterprise, edits it and hands it over', async ({
+test('a BD searches for customers, creates one with a new enterprise, edits it and assigns it to a colleague', async ({
   page,
 }) => {
   await signIn(page);
@@ -38,7 +38,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await page.getByPlaceholder('请输入企业名称').fill(COMPANY);
   await button(page, '确认添加').click();
   await expect(text(page, COMPANY)).toBeVisible();
-  // The other pages of the form were covered meanwhile.
+  // The other tabs of the form have kept their values while another screen covered them.
   await expect(invoiceAddress).toHaveValue('人民路8号');
 
   await page.getByPlaceholder('请输入签署人姓名（签署需要）').fill('沈知行');
@@ -57,7 +57,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await expect(page.getByText('客户详情')).toBeVisible();
   await expect(page.getByText('陌生拜访').last()).toBeVisible();
 
-  // Edited from its details it comes back to them.
+  // After editing the customer, the user is back on its details.
   await button(page, '编辑').click();
   await page.getByText('选择客户级别').click();
   await option(page, 'A级').click();
@@ -65,7 +65,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await expect(page.getByText('编辑成功')).toBeVisible();
   await expect(page.getByText('A级').last()).toBeVisible();
 
-  // A colleague assists.
+  // Adds a colleague who assists with the customer.
   await button(page, '更多操作').click();
   await option(page, '设置协同BD').click();
   await page.getByText('添加', { exact: true }).click();
@@ -75,7 +75,7 @@ test('a BD finds customers, creates one with a new enterprise, edits it and hand
   await button(page, '保存').click();
   await expect(page.getByText('客户详情')).toBeVisible();
 
-  // It heads the list, from where it goes to a colleague.
+  // The customer is now at the top of the list, where it can be assigned to a colleague.
   await button(page, '返回').click();
   const card = page.getByRole('link').filter({ hasText: COMPANY }).first();
   await expect(card).toBeVisible();

@@ -3,7 +3,7 @@ import { test } from './journey';
 import { button, field, option, text } from './onScreen';
 import { signIn } from './signIn';
 
-test('one shift sheet is passed and corrected, another one rejected; the list says why', async ({ page }) => {
+test('one shift sheet is approved and corrected, another one rejected with a reason', async ({ page }) => {
   await signIn(page);
   await text(page, '台班单管理').click();
   const waiting = text(page, '待审核');

@@ -5,7 +5,7 @@ import { signIn } from './signIn';
 
 const FREE_LABEL = '10000003';
 
-// A label is looked up with the place where it is.
+// The app sends its location when it looks up a label.
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.23, longitude: 121.47 } });
 
 async function enterLabel(page: Page) {
@@ -20,7 +20,7 @@ async function photograph(page: Page, side: string) {
   await expect(button(page, `删除${side}`)).toBeVisible();
 }
 
-test('a device gets a label, is offered to customers, and gives the label back', async ({ page }) => {
+test('a device is bound to a label, offered to customers, and unbound again', async ({ page }) => {
   await signIn(page, '13800000002');
   await page.getByText('商户管理', { exact: true }).click();
   await page.getByText('上海联创机械租赁有限公司').click();

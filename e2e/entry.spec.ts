@@ -3,7 +3,7 @@ import { test } from './journey';
 import { addPicture, button, choose, option, actOutside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
-// A label is looked up with the place where it is.
+// The app sends its location when it looks up a label.
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.03, longitude: 121.22 } });
 
 const DELIVERY_BD = '13800000003';
@@ -26,7 +26,7 @@ async function fillInTerms(page: Page) {
   await expect(text(page, '提交成功！')).toBeVisible();
 }
 
-/** Asks for some of the order's platforms. */
+/** Applies for the entry of two platforms of the order. */
 async function apply(page: Page) {
   await button(page, '更多操作').click();
   await option(page, '发起进场').click();
@@ -38,7 +38,7 @@ async function apply(page: Page) {
   await expect(text(page, '待发车')).toBeVisible();
 }
 
-/** A machine that is known by its number alone is on its vehicle. */
+/** Fills in the vehicle, and loads a machine without a label, which is entered by its number. */
 async function load(page: Page) {
   await button(page, '去发车').click();
   await page.getByPlaceholder('填写运输车牌号').fill('沪B88001');
@@ -49,7 +49,7 @@ async function load(page: Page) {
   await button(page, '确认添加').click();
 }
 
-/** Another one with a label comes along. */
+/** Loads that machine and one with a label, and sends the vehicle off. */
 async function depart(page: Page) {
   await load(page);
   await text(page, '添加设备').click();
@@ -62,7 +62,7 @@ async function depart(page: Page) {
   await expect(text(page, '待交付')).toBeVisible();
 }
 
-test('machines of a signed order come to the site, and are on rent when the customer has said so', async ({
+test('the machines of a signed order arrive on the site, and their rent starts when the customer confirms it', async ({
   page,
 }) => {
   await signIn(page, DELIVERY_BD);
@@ -74,7 +74,7 @@ test('machines of a signed order come to the site, and are on rent when the cust
   await text(page, /^商户编码/).click();
   await depart(page);
 
-  // From the notice back to the apply, and on to its machines.
+  // From the notice back to the application, and on to its machines.
   await text(page, /^JC\d+$/).click();
   await text(page, '进场设备清单').click();
   await check(page, '全选');
@@ -112,7 +112,7 @@ test('machines of a signed order come to the site, and are on rent when the cust
   await expect(text(page, '进场完成')).toBeVisible();
 });
 
-test('a joint venture asks for the machines that may still come', async ({ page }) => {
+test('a joint venture applies for the entry of a machine that has not come yet', async ({ page }) => {
   await signIn(page, DELIVERY_BD);
   await tab(page, '联营管理').click();
   await text(page, '订单').click();
@@ -128,7 +128,7 @@ test('a joint venture asks for the machines that may still come', async ({ page 
   await expect(text(page, '订单详情')).toBeVisible();
 });
 
-/** Opens the machines of an apply that have come that far. */
+/** Opens the machines of an application that are in this state. */
 async function openMachines(page: Page, applyCode: string, state: string) {
   await text(page, '进场').click();
   await page.getByPlaceholder('搜索客户名称、编码、工程名称').first().fill(applyCode);
@@ -139,7 +139,7 @@ async function openMachines(page: Page, applyCode: string, state: string) {
 }
 
 async function scan(page: Page, name: string, digits: string) {
-  // Where a screen has just closed, a press counts only after half a second.
+  // For up to half a second after a screen has closed, the spot that was pressed last ignores presses.
   await expect(async () => {
     await button(page, name).click();
     await button(page, '输入二维码ID').click({ timeout: 2000 });
@@ -148,11 +148,11 @@ async function scan(page: Page, name: string, digits: string) {
   await text(page, '确认').click();
 }
 
-/** What the page offers that opens after a scan that didn't go through. */
+/** A button of the web page that opens when the scanned machine isn't accepted. */
 const answer = (page: Page, name: string) =>
   page.locator('iframe').last().contentFrame().getByRole('button', { name });
 
-test('what a customer signed on paper counts once the dispatcher has passed it', async ({ page }) => {
+test('an entry confirmed on paper is complete once the dispatcher has approved it', async ({ page }) => {
   await signIn(page, DELIVERY_BD);
   await openMachines(page, 'JC440008', '待确认进场');
   const upload = async () => {
@@ -192,7 +192,7 @@ test('what a customer signed on paper counts once the dispatcher has passed it',
   await expect(text(page, '进场完成')).toBeVisible();
 });
 
-test('another machine than the announced one takes its place when it fits', async ({ page }) => {
+test('a machine can replace the announced one if it is suitable', async ({ page }) => {
   await signIn(page, DELIVERY_BD);
   await openMachines(page, 'JC440012', '已到达');
   await scan(page, '扫码核对', '10000003');
@@ -207,7 +207,7 @@ test('another machine than the announced one takes its place when it fits', asyn
   await expect(text(page, '10000008')).toBeVisible();
 });
 
-test('in the place of a machine that was sent back another one comes', async ({ page }) => {
+test('after a machine has been refused on the site, another one can be sent', async ({ page }) => {
   await signIn(page, DELIVERY_BD);
   await openMachines(page, 'JC440012', '已到达');
   await scan(page, '扫码核对', '10000007');

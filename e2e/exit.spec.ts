@@ -3,7 +3,7 @@ import { test } from './journey';
 import { addPicture, button, option, actOutside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
-// A label is looked up with the place where it is.
+// The app sends its location when it looks up a label.
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.18, longitude: 121.44 } });
 
 const DELIVERY_BD = '13800000003';
@@ -17,7 +17,7 @@ async function act(page: Page, name: string) {
   await option(page, name).click();
 }
 
-/** Their lease ends now. */
+/** Fills in the last step of the application, with the present time as the end of the lease, and submits it. */
 async function fillInTerms(page: Page) {
   for (const time of ['计划退租时间', '计划离场时间']) {
     await button(page, `${time}，请选择日期`).click();
@@ -30,7 +30,7 @@ async function fillInTerms(page: Page) {
 }
 
 async function scan(page: Page, label: string) {
-  // Where the scanner has just closed, a press counts only after half a second.
+  // For up to half a second after the scanner has closed, the spot that was pressed last ignores presses.
   await expect(async () => {
     await button(page, '扫码核对').click();
     await button(page, '输入二维码ID').click({ timeout: 2000 });
@@ -39,7 +39,7 @@ async function scan(page: Page, label: string) {
   await text(page, '确认').click();
 }
 
-test('machines leave the site when the customer has agreed, and their rent ends', async ({ page }) => {
+test('machines leave the site once the customer has agreed, and their rent ends', async ({ page }) => {
   await signIn(page, DELIVERY_BD);
   await text(page, '订单').click();
   await page.getByPlaceholder('可输入客户名称').fill('DD350001');
@@ -84,7 +84,7 @@ test('machines leave the site when the customer has agreed, and their rent ends'
   await expect(onRent(page, 2)).toBeVisible();
 });
 
-test('a joint venture sends machines back by their number', async ({ page }) => {
+test('a joint venture applies for the exit of machines by kind and quantity', async ({ page }) => {
   await signIn(page, DELIVERY_BD);
   await tab(page, '联营管理').click();
   await text(page, '订单').click();
@@ -98,7 +98,7 @@ test('a joint venture sends machines back by their number', async ({ page }) => 
   await expect(text(page, '订单详情')).toBeVisible();
 });
 
-test('a machine found on the site joins an exit by its label; with the last one the exit is over', async ({
+test('scanning a label adds a machine to an exit, and removing the last machine cancels the exit', async ({
   page,
 }) => {
   await signIn(page, DELIVERY_BD);
@@ -124,7 +124,7 @@ test('a machine found on the site joins an exit by its label; with the last one 
   await expect(text(page, '已取消')).toBeVisible();
 });
 
-test('what a customer signed on paper for an exit holds the apply until it is decided', async ({ page }) => {
+test('an exit cannot be cancelled while its signed paper is waiting for approval', async ({ page }) => {
   await signIn(page, DELIVERY_BD);
   await text(page, '退场').click();
   await tab(page, '待确认').click();

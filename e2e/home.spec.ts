@@ -3,7 +3,7 @@ import { test } from './journey';
 import { actOutside } from './onScreen';
 import { signIn } from './signIn';
 
-test('a BD looks at the numbers of the day, reads the messages and signs out', async ({ page }) => {
+test('a BD checks the figures on the home tab, reads the messages and signs out', async ({ page }) => {
   await signIn(page);
   const customers = page.getByRole('button', { name: /^客户储备 \d+$/ });
   const count = /\d+/.exec((await customers.getAttribute('aria-label')) ?? '')?.[0];

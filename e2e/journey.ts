@@ -3,7 +3,7 @@ import { test as playwright } from '@playwright/test';
 import { startServer } from '../gateway/server';
 import { WEB_FOLDER } from '../scripts/buildWeb';
 
-/** A walk through the real browser app. Each has a gateway of its own, with the data of the first day. */
+/** A test in the real browser app. Each test has its own gateway, which starts with the sample data. */
 export const test = playwright.extend({
   baseURL: async ({}, provide) => {
     const server = await startServer({ port: 0, folder: WEB_FOLDER });

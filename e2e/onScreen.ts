@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 
-// What the user sees and presses. Covered screens and tabs that are drawn ahead don't count, and of several things with
-// the same name the last one drawn is in front.
+// These find what the user sees. As covered screens and tabs rendered in advance are also in the page, several elements
+// may have the same name. The last one is in front.
 
 export const button = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).last();
@@ -15,22 +15,22 @@ export const field = (page: Page, name: string) => page.getByRole('textbox', { n
 export const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true }).last();
 
-/** Chooses from the list behind a field that is still empty. */
+/** Opens an empty field by its placeholder, and chooses from its list, level by level. */
 export async function choose(page: Page, placeholder: string, ...path: string[]): Promise<void> {
   await page.getByText(placeholder, { exact: true }).filter({ visible: true }).first().click();
   for (const name of path) await option(page, name).click();
 }
 
-/** Adds a picture where the app asks for its source. */
+/** Adds a picture once the app has asked for its source. */
 export async function addPicture(page: Page, source: '拍照' | '从相册选择'): Promise<void> {
   const chooser = page.waitForEvent('filechooser');
   await text(page, source).click();
-  // The smallest picture there is.
+  // The smallest possible GIF.
   const buffer = Buffer.from('R0lGODlhAQABAAAAACH5BAEKAAEALAAAAAABAAEAAAICTAEAOw==', 'base64');
   await (await chooser).setFiles({ name: 'picture.gif', mimeType: 'image/gif', buffer });
 }
 
-/** What people outside the app do meanwhile; `record` stands in the choice that is offered there. */
+/** Does what people outside the app do, on the gateway's page for that. `record` is part of the option to choose. */
 export async function actOutside(page: Page, action: string, record: string): Promise<void> {
   const other = await page.context().newPage();
   await other.goto('/outside');

@@ -3,7 +3,7 @@ import { test } from './journey';
 import { button, choose, field, option, actOutside, tab, text } from './onScreen';
 import { signIn } from './signIn';
 
-test('an opportunity goes from the first wish over dispatcher and approver to its order', async ({
+test('an opportunity is created, passes the dispatcher and the approver, and becomes an order', async ({
   page,
 }) => {
   await signIn(page);
@@ -33,7 +33,7 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
   await button(page, '确定').click();
   const { x, y, width, height } = (await button(page, '保存').boundingBox())!;
   await button(page, '保存').click();
-  // The second tap of a hurried finger falls on what the form had covered, and submits nothing.
+  // An accidental second tap lands on the screen behind the closed form, and submits nothing there.
   await expect(button(page, '提交调度')).toBeVisible();
   await page.mouse.click(x + width / 2, y + height / 2);
   await expect(text(page, '12米 剪叉式平台')).toBeVisible();
@@ -41,7 +41,7 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
   await expect(text(page, '跟进中')).toBeVisible();
   const code = (await text(page, /^SJ\d+$/).textContent()) ?? '';
 
-  // It was a draft; the dispatcher has to know more.
+  // So far it is a draft. The dispatcher needs more details.
   await button(page, '更多操作').click();
   await option(page, '编辑商机').click();
   await button(page, '提交调度').click();
@@ -50,7 +50,7 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
   await button(page, '提交调度').click();
   await expect(text(page, '等待调度')).toBeVisible();
 
-  // The list has it as it stands each time.
+  // Opens the opportunity from its list again, with its new state.
   const reopen = async () => {
     await button(page, '返回').click();
     await text(page, code).click();
@@ -72,7 +72,7 @@ test('an opportunity goes from the first wish over dispatcher and approver to it
   await button(page, '确认以上选择的授权人').click();
   await button(page, '创建订单').click();
   await expect(text(page, '待签约(线上)')).toBeVisible();
-  // The way back doesn't lead through the form.
+  // The back button skips the form.
   await button(page, '返回').click();
   await expect(text(page, code)).toBeVisible();
 });

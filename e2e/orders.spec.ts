@@ -8,7 +8,7 @@ async function act(page: Page, name: string) {
   await option(page, name).click();
 }
 
-/** Uploads the signed order, with its framework contract where that is signed along. Then it waits for approval. */
+/** Uploads the signed order, or two papers if there is a framework contract, too, and submits them for approval. */
 async function signOnPaper(page: Page, { papers = 1 } = {}) {
   await act(page, '上传签约文件');
   for (let paper = 0; paper < papers; paper++) {
@@ -45,7 +45,7 @@ test('an order is signed online: the BD starts it, the customer signs, and the l
   await expect(text(page, '已签约(线上)')).toBeVisible();
 });
 
-test('an order that was signed on paper holds once it is approved', async ({ page }) => {
+test('an order that was signed on paper is valid once it has been approved', async ({ page }) => {
   await signIn(page);
   await openOrder(page, 'DD350008');
   await signOnPaper(page);
@@ -58,7 +58,7 @@ test('an order that was signed on paper holds once it is approved', async ({ pag
   await expect(button(page, '查看上传的签约文件')).toBeVisible();
 });
 
-test('an approved joint venture gets its order, which is signed', async ({ page }) => {
+test('an order is created from an approved joint venture, and signed on paper', async ({ page }) => {
   await signIn(page);
   await text(page, '商机').click();
   await page.getByPlaceholder('搜索商机编码或客户').fill('SJ340061');
@@ -76,7 +76,7 @@ test('an approved joint venture gets its order, which is signed', async ({ page 
   await signOnPaper(page, { papers: 2 });
   await actOutside(page, '订单纸质件审批通过', '370002');
 
-  // The way back doesn't lead through the form.
+  // The back button skips the form.
   await button(page, '返回').click();
   await button(page, '查看订单').click();
   await expect(text(page, '已签约')).toBeVisible();

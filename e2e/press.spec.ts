@@ -3,7 +3,7 @@ import { test } from './journey';
 import { option, text } from './onScreen';
 import { signIn } from './signIn';
 
-test('a press belongs to the record on which it began, whatever comes there meanwhile', async ({ page }) => {
+test('a press applies to the record on which it began, even if the list changes', async ({ page }) => {
   await signIn(page);
   await text(page, '客户管理').click();
   const first = page.getByRole('link').first();
@@ -28,7 +28,7 @@ test('a press belongs to the record on which it began, whatever comes there mean
   await page.goBack();
   await expect(first).toContainText('李');
 
-  // A press that is given up, by letting go elsewhere, holds nothing back.
+  // A press that the user cancels by releasing it elsewhere doesn't delay the list's next update.
   await first.hover();
   await page.mouse.down();
   await page.mouse.move(180, 20);
@@ -37,7 +37,7 @@ test('a press belongs to the record on which it began, whatever comes there mean
   await expect(first).toContainText('王', { timeout: 3000 });
 });
 
-test('the second tap on a menu of a row doesn’t open the record', async ({ page }) => {
+test('a double tap on the menu button of a row doesn’t open the record', async ({ page }) => {
   await signIn(page);
   await text(page, '客户管理').click();
   const { x, y } = (await page.getByRole('link').first().getByLabel('更多操作').boundingBox())!;
@@ -47,7 +47,7 @@ test('the second tap on a menu of a row doesn’t open the record', async ({ pag
   await expect(page.getByRole('heading', { name: '客户管理' })).toBeVisible();
 });
 
-test('a list comes back as it was left, also when a row is pressed before it has come to rest', async ({
+test('a list keeps its scroll position, even if a row is pressed while the list is still scrolling', async ({
   page,
 }) => {
   await signIn(page);

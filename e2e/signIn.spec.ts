@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './journey';
 import { signIn } from './signIn';
 
-test('a BD signs in, is remembered, and makes way for a login elsewhere', async ({ page, browser }) => {
+test('a BD signs in, stays signed in, and is signed out by a login elsewhere', async ({ page, browser }) => {
   await signIn(page);
   await expect(page.getByRole('tab')).toHaveText(['转租管理', '联营管理', 'CRM', '我的']);
 
@@ -14,16 +14,16 @@ test('a BD signs in, is remembered, and makes way for a login elsewhere', async 
   await page.reload();
   await expect(page.getByText('您的账号已在其他地方登录。')).toBeVisible();
   await expect(page.getByPlaceholder('请输入手机号')).toBeVisible();
-  // Consent outlives the login.
+  // The user's consent to the agreements is kept.
   await expect(page.getByRole('checkbox')).toBeChecked();
 });
 
-test('a user without the business tabs sees two', async ({ page }) => {
+test('a user without the business tabs sees only two tabs', async ({ page }) => {
   await signIn(page, '13800000004');
   await expect(page.getByRole('tab')).toHaveText(['CRM', '我的']);
 });
 
-test('the agreements can be read before anything is agreed to', async ({ page }) => {
+test('the agreements can be read before the user accepts them', async ({ page }) => {
   await page.goto('/');
   await page.getByRole('dialog').getByText('隐私政策').last().click();
   await expect(page.frameLocator('iframe').getByRole('heading', { name: '隐私政策' })).toBeVisible();

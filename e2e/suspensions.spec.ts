@@ -3,7 +3,7 @@ import { test } from './journey';
 import { button, choose, field, option, actOutside, text } from './onScreen';
 import { signIn } from './signIn';
 
-test('a customer’s machines rest: asked for, approved, signed, and settled with their merchant', async ({
+test('a suspension is requested for a customer, approved, signed, and agreed with the merchant', async ({
   page,
   browser,
 }) => {
@@ -33,7 +33,7 @@ test('a customer’s machines rest: asked for, approved, signed, and settled wit
   await actOutside(page, '报停审批通过', code);
   await actOutside(page, '客户签署报停', code);
 
-  // Whoever sees to the machines settles it with the merchant, who can let them rest for longer.
+  // The delivery BD arranges the suspension with the merchant, for whom it may last longer.
   const delivery = await browser.newPage();
   await signIn(delivery, '13800000003');
   await text(delivery, '报停').click();
@@ -46,7 +46,7 @@ test('a customer’s machines rest: asked for, approved, signed, and settled wit
   await text(delivery, '待处理').click();
   await button(delivery, '提交至商户').click();
   await button(delivery, /^报停结束时间，/).click();
-  // The wheel of the months has no end at the turn of an hour, a day or a year.
+  // Changes the month, as its wheel continues into the next year. The other wheels may already be at their end.
   await delivery.getByRole('spinbutton').first().press('ArrowDown');
   await button(delivery, '确定').click();
   await button(delivery, '确认提交').click();

@@ -2,13 +2,13 @@ import { expect, type Locator } from '@playwright/test';
 import { test } from './journey';
 import { signIn } from './signIn';
 
-/** Presses left of a control and just below it, as a thumb does. */
+/** Taps just outside a control, to the left and below, as a thumb does. */
 async function pressBeside(control: Locator): Promise<void> {
   const { x, y, height } = (await control.boundingBox()) ?? { x: 0, y: 0, height: 0 };
   await control.page().touchscreen.tap(x - 9, y + height / 2 + 18);
 }
 
-test('a near miss reaches the small control, not the record behind it', async ({ page }) => {
+test('a tap just outside a small button presses the button, not the record behind it', async ({ page }) => {
   await signIn(page, '13800000002');
   await page.getByRole('button', { name: /^商户储备/ }).click();
   const firstCard = page.getByRole('link').first();

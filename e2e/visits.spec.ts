@@ -5,7 +5,7 @@ import { signIn } from './signIn';
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 31.17, longitude: 121.4 } });
 
-test('a BD visits a customer, shows where and what for, and finds the visit on the customer’s page', async ({
+test('a BD records a visit with its place and purpose, and finds it on the customer’s page', async ({
   page,
 }) => {
   await signIn(page);
@@ -26,7 +26,7 @@ test('a BD visits a customer, shows where and what for, and finds the visit on t
   await expect(page.getByText('新增成功')).toBeVisible();
   await expect(page.getByText('拜访详情')).toBeVisible();
 
-  // It heads the list, from where its title leads to the customer.
+  // The visit is now at the top of the list, where its title opens the customer.
   await button(page, '返回').click();
   const card = page.getByRole('link').filter({ hasText: '周五前报价' });
   await card.getByRole('link', { name: '杭州恒泰建筑劳务有限公司' }).click();

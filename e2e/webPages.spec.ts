@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { test } from './journey';
 import { signIn } from './signIn';
 
-test('pages of the admin web site lead to each other and back, save in the name of the user, and forget them', async ({
+test('pages of the admin web site open each other, save as the user, and forget the user on sign-out', async ({
   page,
 }) => {
   await signIn(page, '13800000002');
@@ -19,7 +19,7 @@ test('pages of the admin web site lead to each other and back, save in the name 
   await expect(page.getByText('添加仓库', { exact: true })).toBeVisible();
   await front().getByLabel('仓库名称').fill(`"北'仓"`);
   await front().getByRole('button', { name: '保存' }).click();
-  // The page below hears that the user is back.
+  // The page below is notified that the user is back, and reloads.
   await expect(front().getByRole('button', { name: `"北'仓"` })).toBeVisible();
 
   const stored = () => page.evaluate(() => JSON.stringify(localStorage));

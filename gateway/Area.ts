@@ -3,32 +3,32 @@ import type { Model } from './model/createModel';
 import type { User } from './areas/people/users';
 import type { Handlers, WellNamed } from './declaredHandlers';
 
-/** What a handler is given besides the data of the call. */
+/** What a handler gets besides the request's data. */
 export interface Call {
   model: Model;
-  /** Who calls. The few endpoints that work before a login get `nobody`. */
+  /** The signed-in user. Endpoints that need no login get `nobody`. */
   user: User;
-  /** The Authorization header as it came. */
+  /** The request's Authorization header. */
   authorization: string;
-  /** Where this gateway is reached, for replies that hold an address: http://localhost:8080 */
+  /** This gateway's own address, for responses that contain links: http://localhost:8080 */
   origin: string;
 }
 
 /**
- * Answers one endpoint: returns the reply's data, or refuses. The second parameter is what the app sent,
- * whichever way it travelled. Query values arrive as texts.
+ * Handles one endpoint: returns the response's data, or throws by `refuse`. The second parameter is the request's body
+ * or its query. All values of a query are strings.
  */
 export type Handler = (call: Call, data: never) => unknown;
 
-/** Something that people outside the app do: a button on the page /outside. */
+/** Something that only people outside the app do, such as a customer who signs: a button on the page /outside. */
 export interface OutsideAction {
   label: string;
-  /** Whom or what it can concern, to pick from. */
+  /** The people or records that the action can be applied to. The page offers them in a drop-down list. */
   choices?: (model: Model) => { value: string; label: string }[];
   run: (model: Model, choice: string) => void;
 }
 
-/** One business area of the operator's side. */
+/** One business area of the simulated server. */
 export interface Area {
   title: string;
   handlers: Handlers;
@@ -37,7 +37,7 @@ export interface Area {
   pages?: Record<string, AdminPage>;
 }
 
-/** An area whose replies have all fields under their declared names. */
+/** Declares an area. It doesn't compile if a response misspells a declared field. */
 export const area = <Own extends Handlers>(
   declared: Omit<Area, 'handlers'> & { handlers: Own & WellNamed<Own> },
 ): Area => declared;

@@ -29,7 +29,7 @@ it.each([
   expect([reply.status, String(reply.body)]).toEqual([status, text]);
 });
 
-it('lets browsers keep what never changes, and asks them to check the start page', async () => {
+it('lets browsers cache hashed files for good, but makes them revalidate the start page', async () => {
   const lasting = await serve(script, { 'accept-encoding': 'gzip, br' });
   expect(lasting.headers?.['content-encoding']).toBe('br');
   expect(lasting.headers?.['cache-control']).toContain('immutable');

@@ -18,7 +18,7 @@ const TYPES: Record<string, string> = {
   '.woff2': 'font/woff2',
 };
 
-/** The build puts a digest of the content into these files' names, so they never change. */
+/** The names of these files contain a hash of their content, so browsers may cache them for good. */
 const IMMUTABLE = /^\/(_expo\/static|assets)\//;
 const COMPRESSIBLE = /^text|json|svg|ttf/;
 
@@ -28,10 +28,7 @@ const encoders = {
   gzip: promisify(gzip),
 };
 
-/**
- * Serves the built browser app from its folder. An address that names no file is one of the app's own
- * screens and gets the start page.
- */
+/** Serves the built browser app. A path that names no file is one of the app's screens, and gets the start page. */
 export function builtApp(folder: string) {
   const compressed = new Map<string, Promise<Buffer>>();
 

@@ -10,11 +10,11 @@ import { createGateway, type Gateway, type GatewayRequest } from './createGatewa
 import { findEndpoint } from './findEndpoint';
 
 export interface Connection extends Gateway {
-  /** Keeps the reply to the next call of that name back, until the returned function is called. */
+  /** Delays the response to the next request of that name until the returned function is called. */
   holdResponse: (name: EndpointName) => () => void;
-  /** Lets the next call of that name fail as without a network. */
+  /** Makes the next request of that name fail like a lost connection, after the gateway has handled it. */
   loseResponse: (name: EndpointName) => void;
-  /** The calls so far, but for those that were refused. An endpoint with two names has both. */
+  /** The names of all successful requests so far. An endpoint with two names is listed under both. */
   successfulRequests: EndpointName[];
 }
 
@@ -35,13 +35,13 @@ function toGatewayRequest(config: InternalAxiosRequestConfig): GatewayRequest {
 }
 
 /**
- * For tests: from now on the app's requests go to a fresh gateway in this process, without a network and
- * without waiting. The returned object gives access to the gateway's model and to the line between the two.
+ * For tests: sends the app's requests to a new gateway in this process, without a network or delays. The returned
+ * object gives access to the gateway's model, and can delay or lose responses.
  */
 export function connectGateway(): Connection {
   const gateway = createGateway();
   const successfulRequests: EndpointName[] = [];
-  /** By the end of the request's address: what happens to the next reply on its way. */
+  /** What happens to an endpoint's next response before the app gets it, by the end of the request's path. */
   const interceptors = new Map<string, () => Promise<void>>();
   const pathOf = (name: EndpointName) => endpoints.find(([own]) => own === name)?.[1].path ?? name;
 
@@ -61,7 +61,7 @@ export function connectGateway(): Connection {
     if (config.validateStatus?.(status) ?? true) return response;
     throw new AxiosError(`Status ${status}`, AxiosError.ERR_BAD_RESPONSE, config, undefined, response);
   };
-  // The configuration service is asked past the request layer.
+  // The app requests the remote configuration with axios itself, not with `http`.
   axios.defaults.adapter = http.defaults.adapter = adapter;
 
   return {

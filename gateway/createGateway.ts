@@ -8,23 +8,24 @@ import { Refusal, refuse } from './refuse';
 import { toServerReply } from './toServerReply';
 
 /**
- * A mock server: the operator's side of the app, played in memory.
+ * A mock server: simulates the operator's server in memory.
  *
- * A request for an endpoint of the app's catalog finds its handler by the catalog's own name. `areas/` has a
- * folder for each business area, handlers and records together. Every reply is computed from the model, so what
- * one call changes, the next one shows. To answer another endpoint, add it to its area. A new area joins
- * `areas/areas.ts`, a new kind of record `model/createModel.ts`.
- * What comes and what is answered is declared in the app, beside the record, and goes by that here:
+ * A request is matched with an endpoint of the app's catalog, and handled under that endpoint's name. `areas/` has a
+ * folder for each business area, with its handlers and records. Every response is computed from the model, so a change
+ * made by one request shows in the next response. To support another endpoint, add a handler to its area. List new
+ * areas in `areas/areas.ts`, and new kinds of records in `model/createModel.ts`.
+ *
+ * Handlers have the types of requests and responses that the app declares next to each record, in `Calls`:
  *
  *   'customer.transfer': ({ model, user }, form) => {
- *     requireCode(user, Authority.customer.transfer);
+ *     requirePermission(user, Authority.customer.transfer);
  *     requireFields(form, { ids: '客户', salesBdId: '接收BD' });
  *     form.ids.forEach(id => model.customers.change(id, { salesBdId: form.salesBdId }));
  *   },
  *
- * What it returns is the reply's data, in which null will stand for what is empty; `refuse('…')` answers with that
- * text. The login has been checked by then, and that every file named in the data was uploaded.
- * `pages/` holds the web pages that the app opens, and /outside, where one plays the people outside the app.
+ * A handler returns the response's data, in which empty values become null, or calls `refuse('…')` with an error text.
+ * Before it runs, the gateway has checked the login, and that every file named in the data was uploaded.
+ * `pages/` has the web pages that the app opens, and /outside, where you can act for people outside the app.
  */
 export function createGateway() {
   const model = createModel();
@@ -64,10 +65,10 @@ export type Gateway = ReturnType<typeof createGateway>;
 
 export interface GatewayRequest {
   method: string;
-  /** From the host on: /api/notice/v1/api/message/page */
+  /** The path without the host: /api/notice/v1/api/message/page */
   path: string;
   query: Record<string, string>;
-  /** Where the app comes from when another server brings it. */
+  /** The app's origin, if another server serves the app. */
   appOrigin?: string;
   /** Names in lower case. */
   headers: Record<string, string | undefined>;
@@ -76,7 +77,7 @@ export interface GatewayRequest {
 
 export interface GatewayReply {
   status: number;
-  /** A text or bytes go out as they are, everything else as JSON. */
+  /** Strings and bytes are sent as they are, everything else as JSON. */
   body: unknown;
   headers?: Record<string, string>;
 }

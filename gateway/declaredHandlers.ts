@@ -2,7 +2,7 @@ import type { Calls } from '@/api/Calls';
 import type * as catalog from '@/api/catalog';
 import type { Call } from './Area';
 
-/** The handlers of an area, by the names of their endpoints. What comes and what is answered is as declared there. */
+/** The handlers of an area, by endpoint name. `Calls` declares the types of their data and of their responses. */
 export type Handlers = { [Name in keyof Calls]?: HandlerOf<Name> };
 
 type HandlerOf<Name extends keyof Calls> = (
@@ -10,7 +10,7 @@ type HandlerOf<Name extends keyof Calls> = (
   data: DataOf<Name>,
 ) => ReturnType<Calls[Name]> | Promise<ReturnType<Calls[Name]>>;
 
-/** What the handler of an endpoint is given. A query travels as texts. */
+/** The data that an endpoint's handler gets. */
 export type DataOf<Name extends keyof Calls> =
   MethodOf<Name, typeof catalog> extends 'get' | 'delete'
     ? Texts<NonNullable<Parameters<Calls[Name]>[0]>>
@@ -26,12 +26,12 @@ type MethodOf<Name, Group> = Name extends `${infer Key}.${infer Rest}`
       : never
     : never;
 
-/** A query as it arrives. */
+/** A query as it arrives: numbers and booleans have become strings. */
 export type Texts<Data> = { [Field in keyof Data]: Text<Data[Field]> };
 
 type Text<Value> = Value extends number | boolean ? `${Value}` : Value;
 
-/** Tells the handlers whose replies have a field under another name than declared, which an optional one allows. */
+/** Doesn't compile if a response misspells a declared field. TypeScript itself misses that in optional fields. */
 export type WellNamed<Own> = {
   [Name in keyof Own]: Name extends keyof Calls
     ? Own[Name] extends (...sent: never) => infer Reply
@@ -42,7 +42,10 @@ export type WellNamed<Own> = {
     : `Declare ${Name & string} in Calls, beside its record`;
 };
 
-/** A reply may well hold more than the app reads, or less. Where it has all but one field, that one is misspelt. */
+/**
+ * A response may have fields that the app doesn't read, and may lack optional ones. If it has unknown fields and lacks
+ * exactly one that is declared, that one is probably misspelt.
+ */
 type Misnamed<Given, Known, Depth extends 0[] = []> = Depth['length'] extends 4
   ? never
   : Known extends readonly (infer KnownItem)[]

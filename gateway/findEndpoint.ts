@@ -27,5 +27,5 @@ for (const [name, { method, path, options }] of endpoints) {
   }
 }
 
-/** What the app's catalog and the areas know of a request. */
+/** The endpoint that a request is meant for, with its handler if there is one. */
 export const findEndpoint = (method: string, path: string) => endpointsByRoute.get(routeOf(method, path));

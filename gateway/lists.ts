@@ -1,12 +1,12 @@
 import type { PagedResult } from '@/api/Calls';
 
-/** A page of a list is asked for with these fields, beside the list's own filters. */
+/** The paging fields of a list's query, which also has the list's own filters. */
 export interface PageQuery {
   page?: number | string;
   size?: number | string;
 }
 
-/** The reply of every paged list. */
+/** The response of every paged list. */
 export function paginate<Row>(rows: Row[], query: PageQuery): PagedResult<Row> {
   const size = Number(query.size ?? 10);
   const start = (Number(query.page ?? 1) - 1) * size;
@@ -17,10 +17,7 @@ export function paginate<Row>(rows: Row[], query: PageQuery): PagedResult<Row> {
   };
 }
 
-/**
- * The rows whose fields hold the wanted values. A filter that the app leaves empty lets everything pass, but no record has
- * an empty id.
- */
+/** The rows whose fields have the wanted values. An empty filter matches every row, but an empty `id` none. */
 export function where<Row>(rows: Row[], wanted: { [Field in keyof Row]?: unknown }): Row[] {
   const filters = Object.entries(wanted).filter(
     ([field, value]) => field === 'id' || (value != null && value !== ''),

@@ -1,13 +1,13 @@
 import { refuse } from './refuse';
 
-/** Fields that an edit may not change under a condition, and what it is told. */
+/** Fields that can't be edited once `isFixed` returns true, and the error text for trying it. */
 export type Lock<Rec, Form> = [
   isFixed: (record: Rec) => boolean,
   fields: (keyof Form & keyof Rec)[],
   desc: string,
 ];
 
-/** Refuses an edit that changes what is fixed by now. What is still missing may be filled in. */
+/** Refuses an edit that changes locked fields. A locked field that is still empty may be filled in. */
 export function refuseLockedChanges<Rec, Form>(locks: Lock<Rec, Form>[], record: Rec, form: Form): void {
   for (const [isFixed, fields, desc] of locks) {
     const isChanged = (field: keyof Form & keyof Rec) =>

@@ -1,7 +1,7 @@
 import dayjs from 'dayjs';
 import type { User } from './areas/people/users';
 
-/** An answer with `success` false. Its message is what the app's user reads. */
+/** Thrown to answer a request with `success: false`. The app shows `desc` to the user. */
 export class Refusal extends Error {
   constructor(
     readonly desc: string,
@@ -32,12 +32,12 @@ export function requirePermission(user: User, ...codes: string[]): void {
   if (!codes.some(code => user.codes.includes(code))) refuse('您没有该操作的权限，请联系管理员');
 }
 
-/** Refuses an entered number that no mobile phone has. */
+/** Refuses an invalid mobile number. An empty one passes. */
 export function requireMobile(number: string | undefined, label: string): void {
   if (number && !/^1[3-9]\d{9}$/.test(number)) refuse(`${label}不是有效的手机号`);
 }
 
-/** Refuses an entered number that no identity card has: it tells when its owner was born. */
+/** Refuses an invalid identity card number, whose digits 7 to 14 are a date of birth. An empty one passes. */
 export function requireIdCardNumber(number: string | undefined): void {
   if (!number) return;
   const [, ...birthday] = /^[1-9]\d{5}(\d{4})(\d{2})(\d{2})\d{3}[\dXx]$/.exec(number) ?? [];

@@ -5,26 +5,26 @@ import { createGateway, type GatewayReply } from './createGateway';
 
 interface ServerOptions {
   port: number;
-  /** The built browser app. Without it only the gateway answers. */
+  /** The folder of the built browser app. Without it, only the gateway is served. */
   folder?: string;
-  /** Where the app comes from when another server brings it, as in development. */
+  /** The app's origin, if another server serves the app, as in development. */
   appOrigin?: string;
 }
 
-/** Nobody else on the network reaches the gateway, unless HOST names an address that they do. */
+/** By default, only this machine can reach the gateway. HOST can name an address that others reach as well. */
 const HOST = process.env.HOST || '127.0.0.1';
 
-/** A name that somebody else owns may lead here as well, and would make a foreign page one of this host. */
+/** Prevents DNS rebinding: a foreign domain that resolves to this machine would count as the same origin. */
 function isThisHost(host = ''): boolean {
   const name = host.replace(/:\d+$/, '');
   return ['localhost', HOST].includes(name) || isIP(name.replace(/^\[|\]$/g, '')) !== 0;
 }
 
 const MEGABYTE = 1024 * 1024;
-/** Far more than the photos of one upload, and than the longest form. */
+/** Far more than the photos of one upload or the longest form need. */
 const MAX_BYTES = { files: 64 * MEGABYTE, data: 2 * MEGABYTE };
 
-/** All of a request's body; nothing of one that is too much to keep. It is heard to its end, or the answer would be lost. */
+/** The request's body, or undefined if it's too large. It's always read to its end, or the client gets no response. */
 async function readContent(request: IncomingMessage): Promise<Buffer<ArrayBuffer> | undefined> {
   const most = MAX_BYTES[request.headers['content-type']?.startsWith('multipart/') ? 'files' : 'data'];
   const chunks: Buffer[] = [];
@@ -45,7 +45,7 @@ function parseBody(request: IncomingMessage, content: Buffer<ArrayBuffer>): unkn
   return new Response(content, { headers: { 'content-type': type } }).formData();
 }
 
-/** Lets the app of another server call this one. */
+/** Allows the app to call this server from its own origin. */
 const corsHeaders = (appOrigin: string) => ({
   'access-control-allow-origin': appOrigin,
   'access-control-allow-headers': 'authorization, content-type',
@@ -58,7 +58,7 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
   const gateway = createGateway();
   const app = folder ? builtApp(folder) : undefined;
 
-  /** Any page in a browser can send requests to this machine. Phones name no origin. */
+  /** Any web page in a browser can send requests to this machine. The phone apps send no origin. */
   const isForeign = ({ headers: { origin, host } }: IncomingMessage) =>
     !isThisHost(host) || (origin !== undefined && origin !== appOrigin && origin !== `http://${host}`);
 
@@ -93,7 +93,7 @@ export function startServer({ port, folder, appOrigin }: ServerOptions): Promise
         response.writeHead(status, {
           'content-type': type,
           'x-content-type-options': 'nosniff',
-          // A page around them could move the user's presses onto something else.
+          // Prevents clickjacking by other sites.
           'content-security-policy': `frame-ancestors 'self' ${appOrigin ?? ''}`,
           ...(appOrigin && corsHeaders(appOrigin)),
           ...headers,

@@ -3,7 +3,7 @@ import { userStore } from '@/stores/userStore';
 import { type Connection, connectGateway } from './connectGateway';
 import { findUser } from './areas/people/users';
 
-/** For tests of what comes after the login: a fresh gateway, with the owner of that number signed in. */
+/** For tests: starts a new gateway, and signs in the user with that mobile number. */
 export async function signedIn(mobile = '13800000001'): Promise<Connection> {
   const gateway = connectGateway();
   connectSession();

@@ -1,6 +1,6 @@
 import { isPlainObject, mapValues, omit } from 'es-toolkit';
 
-/** By these the books refer to each other. The operator's server sends none of them. */
+/** Fields by which the gateway's records refer to each other. The operator's server doesn't send them. */
 const INTERNAL_FIELDS = [
   'applicantId',
   'applyId',
@@ -14,7 +14,7 @@ const INTERNAL_FIELDS = [
   'vehicleId',
 ];
 
-/** A reply as the operator's server writes it: null stands for every text, list and record that is empty. */
+/** Converts a response to what the operator's server sends: it has null instead of empty strings, lists and objects. */
 export function toServerReply(data: unknown): unknown {
   if (data === '') return null;
   if (Array.isArray(data)) return data.length ? data.map(toServerReply) : null;

@@ -5,7 +5,7 @@ import type { System } from './buildBundles';
 
 const LIBRARY = '/var/mobile/Containers/Data/Application/1F0C/Library';
 
-/** The folders of each system that downloads go to, and what was only looked at. */
+/** Each system's folders for downloaded files, and for files that were only viewed. */
 export const FOLDERS = {
   android: {
     LegacyDownloadDir: '/storage/emulated/0/Download',
@@ -22,7 +22,7 @@ type Fetched = (
   info?: { status: number; headers: Record<string, string> },
 ) => void;
 
-/** The files of one phone, by their paths. */
+/** The simulated file system of a phone: contents by path. */
 export class Files {
   private readonly contents = new Map<string, Uint8Array<ArrayBuffer>>();
 
@@ -55,7 +55,7 @@ export class Files {
     };
   }
 
-  /** The packages that download and look after files. */
+  /** Simulates the native side of the packages that download and manage files. */
   answers(system: System, network: Network): Answers {
     const fetchFile = async (path: string, url: string, headers: Record<string, string>, done: Fetched) => {
       const response = await network.fetch(url, { headers }).catch(() => undefined);

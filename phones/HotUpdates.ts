@@ -1,23 +1,23 @@
 import type { Answers } from './nativeModules';
 
-/** The hot-update service: its server, and its native half, which installs releases and restarts the app when it may. */
+/** Simulates the hot-update service: its server, and the native module that installs releases and restarts the app. */
 export class HotUpdates {
-  /** The newest release that its server has. */
+  /** The newest release on the server. */
   release: { label: string; description: string } | undefined;
-  /** The release that runs; nothing while the app runs what it was installed with. */
+  /** The running release; undefined while the app runs the code that it was installed with. */
   running: { label: string; packageHash: string; appVersion: string } | undefined;
-  /** The release that did not start the last time, by its hash. */
+  /** The hash of the release that failed to start. */
   failed: string | undefined;
-  /** Whether the app has said that what runs works. Else the next start goes back. */
+  /** Whether the app has confirmed that the running release works. Otherwise the next start rolls it back. */
   isConfirmed = false;
-  /** How often the app was started anew. */
+  /** How often the app has been restarted. */
   restarts = 0;
   private isAllowed = true;
   private isPending = false;
   private readonly blockedRestarts: boolean[] = [];
 
   readonly answers: Answers = {
-    // Nothing else asks by `fetch`.
+    // Only the hot-update package uses `fetch`, so every response comes from the update server.
     'ExpoFetchModule.NativeRequest': class {
       start = () => Promise.resolve();
     },

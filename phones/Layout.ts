@@ -6,7 +6,7 @@ import { visibleChildren, type View } from './Screen';
 import { windowAnswers } from './systemAnswers';
 import { lettersIn, textSize } from './textSize';
 
-/** Where a view stands in the window. */
+/** A view's position and size in the window. */
 export interface Place {
   view: View;
   parent?: Place;
@@ -18,7 +18,7 @@ export interface Place {
 
 type StyleSetter = (node: Node, value: never) => void;
 
-/** In the order that Yoga counts them. */
+/** In the order of Yoga's edge numbers. */
 const SIDES = ['Left', 'Top', 'Right', 'Bottom', 'Start', 'End', 'Horizontal', 'Vertical', ''];
 const LENGTHS = ['width', 'height', 'minWidth', 'minHeight', 'maxWidth', 'maxHeight'];
 const NUMBERS = [...LENGTHS, 'aspectRatio', 'flex', 'flexGrow', 'flexShrink', 'flexBasis'];
@@ -34,7 +34,7 @@ const WORDS = {
   position: 'POSITION_TYPE',
 };
 
-/** How Yoga, phones' own engine, takes the styles of React Native. */
+/** Translates React Native's styles for Yoga, the layout engine that phones use, too. */
 function stylesOf(yoga: Yoga): Record<string, StyleSetter> {
   const styles: Record<string, StyleSetter> = {
     gap: (node, value) => node.setGap(yoga.GUTTER_ALL, value),
@@ -57,7 +57,7 @@ function stylesOf(yoga: Yoga): Record<string, StyleSetter> {
   return styles;
 }
 
-/** What is in front. */
+/** The visible children: of a pager only the current page, of a stack only the top screen. */
 function childrenOf(view: View): View[] {
   const page = Number(view.props.initialPage ?? 0);
   return view.type === 'RNCViewPager' ? view.children.slice(page, page + 1) : visibleChildren(view);
@@ -70,11 +70,11 @@ const isWindow = ({ type }: View) => type === 'RCTModalHostView';
 export const isText = ({ type }: View) => type === 'RCTText';
 export const isInput = ({ type }: View) => type.includes('TextInput');
 
-/** Where native code puts the views of a phone. The app is told, as by native code. */
+/** Lays out a phone's views as native code does, and reports their places to the app. */
 export class Layout {
-  /** What is in front, from back to front. */
+  /** All visible views, from back to front. */
   places: Place[] = [];
-  /** The last place of each view, whatever lies above it by now. */
+  /** The latest place of each view, including those that are covered by now. */
   private readonly latestPlaces = new Map<number, Place>();
   private readonly reportedLayouts = new Map<number, string>();
   private readonly config: Config;
@@ -106,7 +106,7 @@ export class Layout {
     };
   }
 
-  /** Lays out each picture of a phone that has these answers. */
+  /** Lays out each frame of the phone, which has to be turned on with this layout's `answers`. */
   attachTo(phone: Phone): void {
     this.phone = phone;
     phone.onFrame = () => this.sendLayoutEvents();
@@ -135,7 +135,7 @@ export class Layout {
     const node = yoga.Node.create(this.config);
     for (const [name, value] of Object.entries(view.props))
       if (value != null) this.styles[name]?.(node, value as never);
-    // The system makes these as large as what they stand in.
+    // The system makes these fill whatever contains them.
     if (isWindow(view) || view.type === 'RNSScreen') {
       node.setPositionType(yoga.POSITION_TYPE_ABSOLUTE);
       node.setWidth(isWindow(view) ? this.width : '100%');
@@ -167,7 +167,7 @@ export class Layout {
       childrenOf(view).forEach((child, index) => this.addPlaces(child, node.getChild(index), place));
   }
 
-  /** `onLayout`, wherever something has changed. */
+  /** Sends `onLayout` to each view whose place has changed. */
   private sendLayoutEvents(): void {
     this.update();
     for (const place of this.places) {

@@ -23,7 +23,7 @@ interface Query {
   data: Content;
 }
 
-/** The line between a phone and its gateway, which answers in the place of the operator's servers. */
+/** A phone's network connection. The local gateway answers in place of the operator's servers. */
 export class Network {
   /** The addresses of all requests. */
   readonly requestedUrls: string[] = [];
@@ -37,12 +37,12 @@ export class Network {
     private readonly emit: (event: string, value: unknown) => void,
   ) {}
 
-  /** False while a reply is under way. */
+  /** False while a response is pending, unless `delayRequests` delays it on purpose. */
   get isIdle(): boolean {
     return this.pending.size === 0 || this.delay !== undefined;
   }
 
-  /** Requests wait for their replies until this is through. Time goes on. */
+  /** Delays all new requests until `meanwhile` has finished. The phone's clock keeps running. */
   async delayRequests(meanwhile: () => Promise<void>): Promise<void> {
     let release = () => {};
     this.delay = new Promise(resolve => (release = resolve));
@@ -51,7 +51,7 @@ export class Network {
     release();
   }
 
-  /** Resolves once all replies have come. */
+  /** Resolves once all responses have arrived. */
   async waitForResponses(): Promise<void> {
     while (!this.isIdle) await Promise.all(this.pending);
   }
@@ -60,13 +60,13 @@ export class Network {
     return fetch(url.replace(OPERATOR, this.gateway), init);
   }
 
-  /** Something that a phone does by itself and that its owner waits for. */
+  /** Registers work, such as a download, that the phone's clock has to wait for. */
   track(work: Promise<void>): void {
     this.pending.add(work);
     void work.finally(() => this.pending.delete(work));
   }
 
-  /** React Native's requests: Android gets what makes one up one by one, iOS gets a record, and numbers it. */
+  /** React Native's requests. Android gets separate arguments. iOS gets one object, and assigns the request's id. */
   readonly answers: Answers = {
     'Networking.sendRequest': (...args: unknown[]) => {
       if (typeof args[0] === 'string') {
@@ -85,7 +85,7 @@ export class Network {
     await this.delay;
     const body = data.formData ? this.formOf(data.formData) : data.string || undefined;
     const sent = new Headers(headers);
-    // Only the sender of a form knows how its parts are told from each other.
+    // `fetch` sets this header itself, with the boundary between the form's parts.
     if (data.formData) sent.delete('content-type');
     const response = await this.fetch(url, { method, headers: sent, body }).catch(() => undefined);
     const text = await response?.text();

@@ -11,13 +11,13 @@ import { Screen, type View } from './Screen';
 import { FRAME, animationAnswers, storageAnswers, systemAnswers } from './systemAnswers';
 import { Windows } from './Windows';
 
-/** How long nothing may happen before a user goes on. */
+/** How long the simulated user waits before each step, in milliseconds. */
 const PAUSE = 400;
 
-/** The server's "no", which the user is told. */
+/** How the app logs that the server refused a request. The user sees the reason, so this isn't a fault of the app. */
 const REFUSAL = /fetch response error: 200/;
 
-/** An error with the place in the bundle where it came up. */
+/** The text of a logged value. Errors include the position in the bundle where they were thrown. */
 const textOf = (value: unknown) =>
   value instanceof Object && 'stack' in value
     ? String(value.stack).split('\n').slice(0, 3).join('\n')
@@ -37,32 +37,32 @@ interface AppModules {
   AppRegistry: () => { runApplication: (name: string, parameters: object) => void };
 }
 
-/** The globals that the app gives itself. */
+/** The global functions that the app defines. */
 type AppGlobals = Pick<typeof globalThis, '$navigate' | '$push' | '$goBack' | '$reset' | '$alert'>;
 
 const nothing = () => undefined;
 
 /**
- * A phone without a phone: the production bundle of Android or iOS, in Node. All code in JavaScript is real, React
- * Native's own half included, and so are the requests. Native code is played.
+ * A simulated phone, which runs the production bundle of Android or iOS in Node. All JavaScript is real, including that
+ * of React Native, and so are the requests. Native code is simulated.
  *
- * Its time passes only while a journey waits for it, and stands still while a reply is under way.
+ * The phone's clock advances only while a journey waits for something, and stops while a response is pending.
  */
 export class Phone {
   readonly files = new Files();
   readonly screen = new Screen();
   readonly network: Network;
   readonly windows: Windows;
-  /** The app's own globals. */
+  /** The app's global functions, which journeys can call. */
   readonly app: AppGlobals;
-  /** What the app complained about. A journey fails by it. */
+  /** The errors that the app has logged. Any of them makes the journey fail. */
   readonly errors: string[] = [];
-  /** Hears of each picture. */
+  /** Called after each frame. */
   onFrame = (): void => undefined;
   private readonly clock: Clock;
   private readonly appModules = {} as AppModules;
 
-  /** Turns on a phone on which the app was just installed. `ownAnswers` are those that a journey needs. */
+  /** Turns on a phone with a freshly installed app. `ownAnswers` replace default answers of its native code. */
   constructor(
     readonly system: System,
     gateway: string,
@@ -115,12 +115,12 @@ export class Phone {
     this.appModules.AppRegistry().runApplication('main', { rootTag: 1, initialProps: {} });
   }
 
-  /** Tells the app what native code reports by itself. */
+  /** Sends the app an event, as native code does. */
   emit(event: string, value?: unknown): void {
     this.appModules.RCTDeviceEventEmitter().emit(event, value);
   }
 
-  /** Lets time go by. */
+  /** Lets time pass, and waits for pending responses. */
   async advanceTime(millis: number): Promise<void> {
     for (let end = this.clock.now + millis; this.clock.now < end || !this.network.isIdle;) {
       await this.network.waitForResponses();
@@ -134,7 +134,7 @@ export class Phone {
     return this.screen.texts();
   }
 
-  /** Touches what has this text or label. */
+  /** Touches the view with this text or label, once it is there. */
   async press(name: string): Promise<void> {
     this.touch(await this.find(name));
   }
@@ -145,14 +145,14 @@ export class Phone {
     this.screen.sendEvent(view, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
   }
 
-  /** Presses Android's back button, which a window keeps from everybody else. */
+  /** Presses Android's back button. If a modal is open, only the modal gets the press. */
   back(): void {
     const window = this.windows.foremost;
     if (window) this.screen.sendEvent(window, 'topRequestClose');
     else this.emit('hardwareBackPress');
   }
 
-  /** Fills in the field with this placeholder or label. The cursor stays in it, whatever is pressed next. */
+  /** Fills in the field with this placeholder or label. It keeps the focus, even when something else is pressed. */
   async fill(name: string, text: string): Promise<View> {
     const field = await this.find(name);
     this.screen.sendEvent(field, 'topFocus');
@@ -160,12 +160,12 @@ export class Phone {
     return field;
   }
 
-  /** Fills in the field, and leaves it. */
+  /** Fills in the field, then takes the focus away from it. */
   async type(name: string, text: string): Promise<void> {
     this.screen.sendEvent(await this.fill(name, text), 'topBlur');
   }
 
-  /** Signs in from the login screen, as on a first start. Then comes the home, unless there is something else to see. */
+  /** Signs in from the login screen, as on a first start, then waits for the text `first`, by default the home tabs. */
   async signIn({ mobile = '13800000001', first = '我的' } = {}): Promise<void> {
     await this.press('同意');
     await this.press('同意注册协议及隐私政策');
@@ -177,7 +177,7 @@ export class Phone {
     await this.find(first);
   }
 
-  /** Waits for what has this text or label, as a user would, though not for ever. */
+  /** Waits for the view with this text or label, and fails if it doesn't appear for several seconds. */
   async find(name: string) {
     for (let tries = 0; tries < 20; tries++) {
       await this.advanceTime(PAUSE);

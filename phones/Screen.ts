@@ -3,7 +3,7 @@ export interface View {
   tag: number;
   type: string;
   props: Record<string, unknown>;
-  /** React's own record of the view, to which events go. */
+  /** React's internal object for the view, which receives its events. */
   handle: unknown;
   children: View[];
 }
@@ -12,11 +12,11 @@ export type Dispatch = (handle: unknown, event: string, data: object) => void;
 
 const withProps = (view: View, props?: object): View => ({ ...view, props: { ...view.props, ...props } });
 
-/** What stands in a view; of screens that lie on each other only the last. */
+/** The visible children of a view: all of them, or only the top screen of a stack. */
 export const visibleChildren = ({ type, children }: View): View[] =>
   children.slice(type === 'RNSScreenStack' ? -1 : 0);
 
-/** All views from back to front. */
+/** These views and everything visible inside them, from back to front. */
 const withVisibleDescendants = (some: View[]): View[] =>
   some.flatMap(view => [view, ...withVisibleDescendants(visibleChildren(view))]);
 
@@ -29,17 +29,17 @@ const isNamed = (name: string) => (view: View) =>
   [view.props.accessibilityLabel, view.props.placeholder].includes(name) ||
   (/^RCT(Virtual)?Text$/.test(view.type) && textOf(view) === name);
 
-/** What React Native has drawn. There is no layout: what is covered can be read and pressed as well. */
+/** The views that React Native has rendered. Without a layout, covered views can be read and pressed as well. */
 export class Screen {
-  /** The outermost ones. */
+  /** The outermost views. */
   views: View[] = [];
   private dispatch: Dispatch | undefined;
-  /** The input that the app has opened the keyboard for last. */
+  /** The input that the app itself focused last, to open the keyboard. */
   focused: View | undefined;
-  /** Hears of each drawing. */
+  /** Called after each render. */
   onRendered = (): void => undefined;
 
-  /** The native half of React Native's renderer. */
+  /** Simulates the native side of React Native's renderer. */
   readonly manager = {
     registerEventHandler: (dispatch: Dispatch) => (this.dispatch = dispatch),
     createNode: (tag: number, type: string, _root: number, props: object | null, handle: unknown): View => ({
@@ -85,7 +85,7 @@ export class Screen {
     return withVisibleDescendants(this.views).find(({ props }) => props.accessibilityRole === 'link');
   }
 
-  /** The names of all screens, as the navigator has them that the home tabs stand in. */
+  /** The names of all screens, read from the navigator that contains the home tabs. */
   get names(): string[] {
     interface Part {
       return: Part;
@@ -98,7 +98,7 @@ export class Screen {
     return [];
   }
 
-  /** What the screen in front says, and what is entered there. A line that repeats, as in a watermark, comes once. */
+  /** All texts on the screen in front, entered ones included. Repeated lines, as in a watermark, appear only once. */
   texts(): string[] {
     const all = withVisibleDescendants(this.views).filter(({ type }) => /^RCTText$|TextInput/.test(type));
     const lines = all.flatMap(view => textOf(view).split('\n'));

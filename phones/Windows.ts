@@ -2,16 +2,16 @@ import type { Clock } from '@sinonjs/fake-timers';
 import type { System } from './buildBundles';
 import type { Screen, View } from './Screen';
 
-/** How long a window takes to go, in milliseconds. */
+/** How long a window takes to close, in milliseconds. */
 const CLOSING_TIME = 50;
-/** How long a user looks at what native code shows. */
+/** How long the user takes to answer something that native code shows, in milliseconds. */
 const ANSWERING_TIME = 1000;
 
 const isOpenWindow = ({ type, props }: View) => type === 'RCTModalHostView' && props.visible !== false;
 
-/** Each `Modal` of React Native is a window of its own, above the app's. An iPhone makes more of that than others do. */
+/** The open windows: each `Modal` of React Native has one of its own, above the app's. */
 export class Windows {
-  /** From the lowest to the foremost. */
+  /** The windows by tag, from the lowest to the foremost. */
   private readonly open = new Map<number, View>();
   private readonly closing = new Set<number>();
 
@@ -29,7 +29,7 @@ export class Windows {
     return [...this.open.values()].at(-1);
   }
 
-  /** Follows what React Native has drawn. */
+  /** Opens and closes windows to match what React Native has rendered. */
   update(): void {
     const drawn = this.screen.all.filter(isOpenWindow);
     for (const view of drawn) this.open.set(view.tag, view);
@@ -41,8 +41,8 @@ export class Windows {
   }
 
   /**
-   * Native code shows something, a list of pictures for one, and answers once the user is through with it. It lies above
-   * the foremost window: where that goes meanwhile, it goes too, and nobody gets an answer.
+   * Shows something of the system's, such as the photo album, and resolves with the user's answer. It opens above the
+   * foremost window. If that window closes first, an iPhone closes this one as well, and the promise never resolves.
    */
   show<Answer>(answer: Answer): Promise<Answer> {
     const below = this.foremost;
@@ -57,11 +57,11 @@ export class Windows {
   private close(tag: number): void {
     const tags = [...this.open.keys()];
     const inFront = tags.slice(tags.indexOf(tag) + 1);
-    // An iPhone takes away what lies in front of a window instead of that one, which nobody gets rid of any more.
+    // An iPhone closes the windows in front instead of this one, which then stays open for good.
     if (this.system === 'ios' && inFront.length > 0) return inFront.forEach(other => this.open.delete(other));
     this.open.delete(tag);
     this.closing.delete(tag);
-    // Only a window that React Native still knows is told.
+    // React Native can receive the event only while the view is still mounted.
     const view = this.screen.all.find(one => one.tag === tag);
     if (view && this.system === 'ios') this.screen.sendEvent(view, 'topDismiss');
   }

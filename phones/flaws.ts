@@ -2,21 +2,21 @@ import { isInput, isText, type Layout, type Place } from './Layout';
 import type { View } from './Screen';
 import { lettersIn, textSize } from './textSize';
 
-/** Letters that an input shows at least. */
+/** The number of letters that an input has to have room for. */
 const MIN_INPUT_LETTERS = 5;
 
 const isButton = ({ props }: View) => !!props.onClick;
 const isPicture = ({ type }: View) => type.endsWith('ExpoImage');
 const isScroller = ({ type }: View) => type.endsWith('ScrollView');
 
-/** What somebody looks for. */
+/** Whether a user needs to see this view: a text, an input, a button or a picture. */
 const mustBeVisible = (view: View) =>
   isText(view) ? lettersIn(view).length > 0 : isInput(view) || isButton(view) || isPicture(view);
 
-/** Hides what is behind it. */
+/** Whether the view hides what is behind it. */
 const isSolid = (view: View) => !!view.props.backgroundColor || (mustBeVisible(view) && !isButton(view));
 
-/** The same, or takes its touches. */
+/** Whether the view hides what is behind it, or intercepts its touches. */
 const isCover = (view: View) => isSolid(view) || isButton(view) || view.props.collapsable === false;
 
 const parentsOf = ({ parent }: Place): Place[] => (parent ? [parent, ...parentsOf(parent)] : []);
@@ -24,7 +24,7 @@ const parentsOf = ({ parent }: Place): Place[] => (parent ? [parent, ...parentsO
 function isCutOff({ view, width, height }: Place): boolean {
   const letters = lettersIn(view);
   if (isInput(view) && !view.props.multiline) {
-    // What was entered scrolls; its hint doesn't.
+    // An entered text can be scrolled, but the placeholder can't.
     const hint = view.props.text ? 0 : textSize(letters).width;
     return width < Math.max(hint, MIN_INPUT_LETTERS * Number(view.props.fontSize ?? 14));
   }
@@ -32,7 +32,7 @@ function isCutOff({ view, width, height }: Place): boolean {
   return lines > (Number(view.props.numberOfLines) || Infinity) || needed > height + 2;
 }
 
-/** Whether all of it can be seen, if need be by scrolling. */
+/** Whether the whole view can be seen, if necessary by scrolling. */
 function isWithinReach(place: Place): boolean {
   const fits = (edge: Place, start: 'x' | 'y', size: 'width' | 'height') =>
     place[start] > edge[start] - 1 && place[start] + place[size] < edge[start] + edge[size] + 1;
@@ -46,7 +46,7 @@ function isWithinReach(place: Place): boolean {
   return true;
 }
 
-/** What is to be seen of it: a text may have more room than its letters take. */
+/** The part of a view that shows something: the letters of a text may take up less than its width. */
 function shownOf(place: Place): Place {
   const { view, x, width } = place;
   if (!isText(view)) return place;
@@ -55,7 +55,7 @@ function shownOf(place: Place): Place {
   return { ...place, x: x + (width - taken) * share, width: taken };
 }
 
-/** Whether one lies on the other. A note or a badge may cover a quarter of a button. */
+/** Whether `front` covers the other place. A note or a badge may cover up to a quarter of a button. */
 function covers(front: Place, { view, x, y, width, height }: Place): boolean {
   const across = Math.min(x + width, front.x + front.width) - Math.max(x, front.x);
   const down = Math.min(y + height, front.y + front.height) - Math.max(y, front.y);
@@ -68,7 +68,7 @@ function flawOf(place: Place, inFront: Place[]): string | undefined {
   if (isPicture(view)) return undefined;
   if ((isText(view) || isInput(view)) && isCutOff(place)) return 'is cut';
   if (!isWithinReach(place)) return 'sticks out';
-  // What scrolls comes out from under what doesn't.
+  // Content that scrolls can be moved out from under anything outside its scroll view.
   const scroller = parentsOf(place).find(one => isScroller(one.view));
   const shown = shownOf(place);
   const cover = inFront.find(one => {
@@ -89,7 +89,7 @@ function nameOf(view: View): string {
   return accessibilityLabel || text.join('') || view.type;
 }
 
-/** What a user would stumble over in the foremost window: whatever is cut, covered or without size. */
+/** All flaws in the foremost window: views that are cut off, covered or without a size. */
 export function flawsOf({ places }: Layout): string[] {
   const window = places.findLast(({ parent }) => !parent);
   const shown = places.filter(place => {

@@ -2,7 +2,7 @@ import { expect } from '@playwright/test';
 import { flawsOf } from './flaws';
 import { test } from './journey';
 
-test('a long text can be read whole while it is typed, and so can the months of other years', async ({
+test('a long text is not cut off while it is typed, nor are the months of other years in the date picker', async ({
   system,
   layOut,
 }) => {
@@ -13,7 +13,7 @@ test('a long text can be read whole while it is typed, and so can the months of 
   await phone.advanceTime(1000);
   expect(flawsOf(layout)).toEqual([]);
   const { height } = layout.places.find(({ view }) => view.props.accessibilityLabel === '拜访对象')!;
-  // An iPhone shows the end of it.
+  // On an iPhone the input keeps its height, and shows the end of the text.
   if (system === 'android') expect(height).toBeGreaterThan(44);
 
   phone.app.$navigate('ApplySuspensionEdit', { type: 'FORCE', customerOrderId: '350021' });
@@ -22,7 +22,7 @@ test('a long text can be read whole while it is typed, and so can the months of 
   expect(flawsOf(layout)).toEqual([]);
 });
 
-test('a range is put right when the filter is confirmed or closed, though the cursor is still in it', async ({
+test('an invalid range is corrected when the filter is confirmed or closed, even while an input has the focus', async ({
   turnOn,
 }) => {
   const phone = turnOn();
@@ -37,7 +37,7 @@ test('a range is put right when the filter is confirmed or closed, though the cu
   await phone.fill('最高价', '21000');
   await phone.fill('最低价', '99999');
   await phone.press('确定');
-  // There are some at this very price.
+  // Some devices have exactly this price.
   await phone.find('小型挖掘机');
   expect(await entered()).toEqual(['21000', '21000']);
 

@@ -12,11 +12,11 @@ export interface PhoneOptions {
 }
 
 interface Fixtures {
-  /** Where a gateway of its own answers, with the data of the first day. */
+  /** The address of the test's own gateway, which starts with the sample data. */
   gateway: string;
-  /** Turns on a new phone, whose native code answers like this. */
+  /** Turns on a new phone. `answers` replace default answers of its native code. */
   turnOn: (answers?: Answers) => Phone;
-  /** Turns on a phone whose window is this large, and whose views have their places in it. */
+  /** Turns on a phone with a window of this size, in which its views are laid out. */
   layOut: (width: number, height: number) => { phone: Phone; layout: Layout };
 }
 

@@ -1,12 +1,12 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 
-/** Where the keyboard begins. */
+/** The distance of the keyboard's upper edge from the top of the screen. */
 const KEYBOARD = 500;
 
-test('a web page ends where the keyboard begins, wherever it stands', async ({ system, layOut }) => {
+test('a web page ends above the keyboard, whichever screen shows it', async ({ system, layOut }) => {
   const { phone, layout } = layOut(375, 812);
-  // Looks after customers and merchants.
+  // This user is both a sales BD and a merchant BD.
   await phone.signIn({ mobile: '13800000007' });
   const end = async () => {
     await phone.advanceTime(1000);
@@ -29,7 +29,7 @@ test('a web page ends where the keyboard begins, wherever it stands', async ({ s
     ends.push(await end());
     for (const event of ['keyboardWillHide', 'keyboardDidHide']) phone.emit(event);
     ends.push(await end());
-    // An iPhone's web view makes way within itself.
+    // On an iPhone the web view keeps its size, and moves its content above the keyboard by itself.
     expect(ends).toEqual([bottom, system === 'ios' ? bottom : KEYBOARD, bottom]);
   }
 });

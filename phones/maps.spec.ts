@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 
-test('where the map can not start, its screens do without', async ({ turnOn }) => {
+test('screens with a map still open when the map cannot start', async ({ turnOn }) => {
   const phone = turnOn({
-    // As on an iPhone without a key.
+    // This happens on an iPhone if the build has no key for the map.
     'ExpoGaodeMap.initSDK': () => {
       throw new Error('未提供 API Key');
     },

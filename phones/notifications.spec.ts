@@ -8,7 +8,7 @@ const tap = (phone: Phone, navigate: object) =>
     extras: { navigate: JSON.stringify(navigate) },
   });
 
-test('a tapped notification opens what it is about, also where it started the app', async ({ turnOn }) => {
+test('tapping a notification opens its record, even if the tap starts the app', async ({ turnOn }) => {
   const start = () => tap(phone, { pageName: 'CustomerDetails', id: '800001' });
   const phone = turnOn({ 'JPushModule.init': start, 'JPushModule.setupWithConfig': start });
   await phone.signIn({ first: '客户详情' });
@@ -19,7 +19,7 @@ test('a tapped notification opens what it is about, also where it started the ap
   await phone.find('工程详情');
 });
 
-test('a notification closes no form, nor does the way on from there', async ({ turnOn }) => {
+test('a half-filled form survives a notification, even if another form is opened', async ({ turnOn }) => {
   const phone = turnOn();
   await phone.signIn();
   phone.app.$navigate('CustomerDetails', { id: '800001' });
@@ -39,7 +39,7 @@ test('a notification closes no form, nor does the way on from there', async ({ t
   expect(await phone.texts()).toContain('东门进');
 });
 
-test('the way back does not grow with each notification, and leads to what is half filled in', async ({
+test('the back stack does not grow with each notification, but half-filled forms stay in it', async ({
   turnOn,
 }) => {
   const phone = turnOn();
@@ -74,7 +74,7 @@ test('the way back does not grow with each notification, and leads to what is ha
   expect(await phone.texts()).toContain('东门进');
 });
 
-test('a web page that has saved meanwhile closes when the user is back from the notification', async ({
+test('a web page that finishes saving behind a notification closes once the user has come back', async ({
   turnOn,
 }) => {
   const phone = turnOn();

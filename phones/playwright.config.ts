@@ -1,11 +1,11 @@
 import { defineConfig } from '@playwright/test';
 import type { PhoneOptions } from './journey';
 
-/** Journeys through what phones run, without a phone: `npx playwright test -c phones`. */
+/** Runs the journeys on simulated phones: `npx playwright test -c phones`. */
 export default defineConfig<PhoneOptions>({
   outputDir: '../build/phones/journeys',
   reporter: 'list',
-  // Enough for a busy machine. Phones have a clock of their own, so a slow one changes nothing else.
+  // Long enough for a busy machine. Nothing else depends on its speed, as simulated phones have their own clock.
   timeout: 240_000,
   workers: 3,
   fullyParallel: true,

@@ -2,13 +2,13 @@ import { expect } from '@playwright/test';
 import { test } from './journey';
 import type { View } from './Screen';
 
-/** Shows nothing, and lies over all beside it. Native code makes a view of that only if it is kept from collapsing. */
+/** Whether this is an invisible overlay. Native code leaves out such a view unless `collapsable` is false. */
 const keepsTouchesOff = ({ props, children }: View) =>
   children.length === 0 &&
   [props.top, props.right, props.bottom, props.left].every(edge => edge === 0) &&
   props.collapsable === false;
 
-test('a form that reads before it saves stands still, and a press on its other button saves nothing more', async ({
+test('while a form checks the stored record before saving, it is blocked, and its other button saves nothing', async ({
   turnOn,
 }) => {
   const phone = turnOn();

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 
-test('the camera reads the label of a machine, which is looked up', async ({ turnOn }) => {
+test('the camera scans the label of a machine, and the app looks it up', async ({ turnOn }) => {
   const phone = turnOn();
   await phone.signIn({ mobile: '13800000003' });
   const found: unknown[] = [];
@@ -13,12 +13,12 @@ test('the camera reads the label of a machine, which is looked up', async ({ tur
   expect(found).toEqual(['10000003']);
 });
 
-test('the keyboard rises for the digits of a label', async ({ turnOn }) => {
+test('the keyboard opens when the user wants to type in the digits of a label', async ({ turnOn }) => {
   const phone = turnOn();
   await phone.signIn({ mobile: '13800000003' });
   phone.app.$push('QRCodeScanner', {});
   await phone.press('输入二维码ID');
   await phone.advanceTime(1000);
-  // Android takes no notice of `autoFocus` in a window that is about to open.
+  // Android ignores `autoFocus` in a window that is still opening, so the app has to focus the input itself.
   expect(phone.screen.focused?.props.placeholder).toBe('请手动输入二维码');
 });

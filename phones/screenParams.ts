@@ -1,8 +1,8 @@
 import type { FeatureScreen, Screens } from '@/services/screens';
 
-/** What screens are opened with that have little to show without a record. */
+/** The screens that need a record, with the parameters that the layout check opens them with. */
 export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> } = {
-  // Who does business
+  // Customers, merchants, enterprises, channel partners, projects and visits
   CustomerDetails: { id: '800001' },
   NewCustomer: { id: '800001', type: 'ENTERPRISE' },
   MultipleSelectList: { title: '现场授权人', customerId: '800001', value: [] },
@@ -17,7 +17,7 @@ export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> }
   VisitDetails: { id: '320001', cardName: 'CUSTOMER' },
   NewVisit: { id: '320001', type: 'CUSTOMER' },
 
-  // What merchants have
+  // Warehouses, devices and machine operators
   MerchantWarehouseListPage: { id: '200001' },
   WarehouseDetails: { id: '210001' },
   NewWarehouse: { id: '210001', tenantId: '200001' },
@@ -30,7 +30,7 @@ export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> }
   NewOperator: { operatorId: '550001' },
   SelectBot: { tenantId: '200001' },
 
-  // From the lead to the bill
+  // From the clue to the bill
   ClueDetails: { id: '330001' },
   NewClue: { id: '330001' },
   BusinessDetail: { id: '340001' },
@@ -52,7 +52,7 @@ export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> }
   PayInfo: { billId: '610001', type: 'customer' },
   PayCode: { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 },
 
-  // Onto a site
+  // Entry
   NewApply: { customerOrderId: '350021' },
   LeagueNewApply: { customerOrderId: '370003' },
   EnterApplyDetail: { enterApplyId: '440010' },
@@ -68,7 +68,7 @@ export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> }
   EnterConfirm: { enterApplyId: '440013', serviceDeviceIds: ['390024'] },
   EnterConfirmDetail: { enterConfirmId: '465012' },
 
-  // While it is there
+  // While a machine is on the site
   FulfillmentDetail: { serviceDeviceId: '390001', orderId: '350001', orderType: 'customer' },
   FulfillmentSelectOperater: { serviceDeviceId: '390001', tenantId: '200003' },
   LeagueFulfillmentDetail: { serviceDeviceId: '390014', orderId: '370003' },
@@ -82,7 +82,7 @@ export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> }
   TenantApplySuspensionEdit: { id: '590005', type: 'FORCE', customerSuspensionId: '580006' },
   ApplySuspensionDeviceDetail: { id: '580006', type: 'customer' },
 
-  // And off again
+  // Exit
   ExitNewApply: { customerOrderId: '350001' },
   LeagueExitNewApply: { customerOrderId: '370003' },
   ExitApplyDetail: { exitApplyId: '445007' },
@@ -94,7 +94,7 @@ export const SCREEN_PARAMS: { [Name in FeatureScreen]?: Partial<Screens[Name]> }
   ExitConfirmDetail: { exitConfirmId: '470010' },
 };
 
-/** Who opens them, where it isn't the sales BD. */
+/** The mobile number of the user who opens a screen, if it isn't the sales BD. */
 export const SCREEN_USERS: { [Name in FeatureScreen]?: string } = {
   MerchantWarehouseListPage: '13800000002',
   WarehouseDetails: '13800000002',

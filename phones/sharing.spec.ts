@@ -5,7 +5,7 @@ interface Reply {
   success: boolean;
 }
 
-test('what WeChat did not get is told', async ({ turnOn }) => {
+test('a message appears when sharing to WeChat fails', async ({ turnOn }) => {
   let report: (reply: Reply) => void;
   const answer =
     (success: boolean) =>

@@ -1,12 +1,12 @@
 import type { Clock } from '@sinonjs/fake-timers';
 import type { Answers } from './nativeModules';
 
-/** The time between two pictures on screen, in milliseconds. */
+/** The time between two frames, in milliseconds. */
 export const FRAME = 16;
 
 const [WIDTH, HEIGHT] = [375, 812];
 
-/** What a phone says about its window. */
+/** What native code reports about the phone's window. */
 export function windowAnswers(width: number, height: number): Answers {
   const size = { width, height, scale: 3, fontScale: 1 };
   const insets = { top: 44, right: 0, bottom: 34, left: 0 };
@@ -23,7 +23,7 @@ const allowed = () => Promise.resolve(permission);
 type Measured = (x: number, y: number, width: number, height: number, pageX: number, pageY: number) => void;
 const measure = (...args: unknown[]) => (args.at(-1) as Measured)(0, 0, WIDTH, 40, 0, 0);
 
-/** What a phone says about itself. It lets the app do all that it asks for. */
+/** What native code reports about the phone. The app gets every permission that it asks for. */
 export const systemAnswers: Answers = {
   ...windowAnswers(WIDTH, HEIGHT),
   'NativeMicrotasksCxx.queueMicrotask': queueMicrotask,
@@ -31,7 +31,7 @@ export const systemAnswers: Answers = {
   'NativeDOMCxx.measureLayout': measure,
   'AppState.getConstants': () => ({ initialAppState: 'active' }),
   'PlatformConstants.getConstants': () => ({ Version: 34, osVersion: '17.5', interfaceIdiom: 'phone' }),
-  // The server knows no newer one.
+  // Newer than any version on the server, so that the app offers no update.
   'ExpoApplication.nativeApplicationVersion': '99.0.0',
   'expo.__expo_app_identifier__': '',
   'expo.getViewConfig': () => ({
@@ -50,12 +50,12 @@ export const systemAnswers: Answers = {
   }),
   'ExpoGaodeMapView.ViewPrototypes': { ExpoGaodeMapView: { moveCamera: () => Promise.resolve() } },
   'ExpoGaodeMap.getCurrentLocation': () => Promise.resolve({ latitude: 31.2304, longitude: 121.4737 }),
-  // Android 14 has no such permission any more.
+  // Android 14 no longer has this permission.
   'PermissionsAndroid.requestPermission': (name: string) =>
     Promise.resolve(name.endsWith('WRITE_EXTERNAL_STORAGE') ? 'never_ask_again' : 'granted'),
 };
 
-/** What is stored lasts as long as the phone. */
+/** The app's storage, empty on a new phone. Pass the same `stored` again to simulate a restart of the app. */
 export function storageAnswers(stored = new Map<string, string>()): Answers {
   type Pair = [key: string, value: string];
   type Done = (error: null, pairs?: [string, string | null][]) => void;
@@ -80,7 +80,7 @@ export function storageAnswers(stored = new Map<string, string>()): Answers {
   };
 }
 
-/** Movements last as long as on a phone, but nothing moves. */
+/** Animations take as long as on a phone, but nothing moves. */
 export function animationAnswers(clock: Clock): Answers {
   type End = (result: { finished: boolean; value?: number }) => void;
   const start = (

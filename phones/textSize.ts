@@ -11,7 +11,7 @@ interface Font {
   lineHeight?: number;
 }
 
-/** The width of a letter as a share of the font's size. Chinese ones are square, others about as in Android's own font. */
+/** A letter's width as a share of the font size. Chinese letters are square, others roughly as in Android's font. */
 function relativeWidth(char: string): number {
   if (char > '\u2e7f') return 1;
   if (/[\s.,:;'!|()/ijlt-]/.test(char)) return 0.3;
@@ -21,7 +21,7 @@ function relativeWidth(char: string): number {
 const lettersOf = (text: string, { fontSize = 14, lineHeight = 1.4 * fontSize }: Font): Letter[] =>
   Array.from(text, char => ({ char, width: relativeWidth(char) * fontSize, height: lineHeight }));
 
-/** The letters of a text, or in an input: what was entered, or else its hint. */
+/** The letters of a text. For an input: those of the entered text, or else of the placeholder. */
 export function lettersIn({ props, children }: View, outer: Font = {}): Letter[] {
   const { fontSize = outer.fontSize, lineHeight = outer.lineHeight } = props as Font;
   const font = { fontSize, lineHeight };
@@ -29,17 +29,17 @@ export function lettersIn({ props, children }: View, outer: Font = {}): Letter[]
   return typeof text === 'string' ? lettersOf(text, font) : children.flatMap(child => lettersIn(child, font));
 }
 
-/** What phones don't break. */
+/** Phones don't break a line between these characters. */
 const WORD = /[\w.,:]/;
 
-/** The room that letters take in lines of this width, of which no more than `most` are shown. */
+/** The size of a text that wraps at `maxWidth`, and shows at most `maxLines` lines. */
 export function textSize(letters: Letter[], maxWidth = Infinity, maxLines = Infinity) {
   const lines = [{ width: 0, height: 0 }];
   const add = (part: Letter[]): void => {
     const width = part.reduce((sum, letter) => sum + letter.width, 0);
     let line = lines.at(-1)!;
     if (line.width + width > maxWidth + 0.1) {
-      // A word longer than a line breaks all the same.
+      // A word that is longer than a line is broken anywhere.
       if (part.length > 1 && width > maxWidth) return part.forEach(letter => add([letter]));
       if (line.width > 0) lines.push((line = { width: 0, height: 0 }));
     }

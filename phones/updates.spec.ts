@@ -6,7 +6,7 @@ import type { Phone } from './Phone';
 
 const [DECLINE, ACCEPT] = [0, 1];
 
-/** The system's own dialogs: each title is noted, and the same button pressed. */
+/** Answers all dialogs of the system with the same button, and adds their titles to `asked`. */
 function dialogs(asked: string[], button: number): Answers {
   const choose = (title: string, answer: (button: number) => void) => {
     asked.push(title);
@@ -21,7 +21,7 @@ function dialogs(asked: string[], button: number): Answers {
 const leave = (phone: Phone) => phone.emit('appStateDidChange', { app_state: 'background' });
 const comeBack = (phone: Phone) => phone.emit('appStateDidChange', { app_state: 'active' });
 
-test('an update that is accepted in the settings starts with the way home', async ({ turnOn }) => {
+test('an accepted update restarts the app only when the home tabs are in front', async ({ turnOn }) => {
   const updates = new HotUpdates();
   const asked: string[] = [];
   const phone = turnOn({ ...updates.answers, ...dialogs(asked, ACCEPT) });
@@ -36,7 +36,7 @@ test('an update that is accepted in the settings starts with the way home', asyn
   expect(updates.restarts).toBe(1);
 });
 
-test('a new release works once the first screen stands, before the server has answered', async ({
+test('a new release is confirmed as working once the first screen is shown, before the server responds', async ({
   turnOn,
 }) => {
   const updates = new HotUpdates();
@@ -45,7 +45,7 @@ test('a new release works once the first screen stands, before the server has an
   expect(updates.isConfirmed).toBe(true);
 });
 
-test('a release that has failed is offered by hand, and the running one stays until the user agrees', async ({
+test('a manual check offers a failed release again, and the running one stays until the user agrees', async ({
   turnOn,
 }) => {
   const updates = new HotUpdates();
@@ -63,7 +63,7 @@ test('a release that has failed is offered by hand, and the running one stays un
   expect([asked, updates.running]).toEqual([['发现新补丁'], running]);
 });
 
-test('a release that runs since its second try goes only when it is asked for anew', async ({ turnOn }) => {
+test('a running release that has failed before is only removed by a manual check', async ({ turnOn }) => {
   const updates = new HotUpdates();
   const asked: string[] = [];
   updates.running = { label: 'v2', packageHash: 'v2', appVersion: '1.0.0' };
@@ -79,13 +79,13 @@ test('a release that runs since its second try goes only when it is asked for an
   expect([asked, updates.running]).toEqual([['发现新补丁'], undefined]);
 });
 
-test('a declined update is offered again when the user comes back, but not from the camera', async ({
+test('a declined update is offered again when the user returns to the app, but not when the camera closes', async ({
   system,
   turnOn,
 }) => {
   const updates = new HotUpdates();
   const asked: string[] = [];
-  /** A window of Android's, for which it leaves the app. The answer comes before the app is back. */
+  /** Shows a window of the system. Android leaves the app for it, and answers before the app is active again. */
   const inFront = async (answer: object) => {
     if (system === 'android') leave(phone);
     await phone.windows.show(undefined);

@@ -4,7 +4,7 @@ import { FOLDERS } from './Files';
 import { test } from './journey';
 import type { Phone } from './Phone';
 
-/** What the album makes of a photo and of a screenshot. Only an iPhone has a choice of forms. */
+/** What the album returns for a photo and a screenshot. Only on an iPhone can the app choose the format. */
 const albumOf = (system: System, form: string) => ({
   canceled: false,
   assets:
@@ -29,7 +29,7 @@ const openBill = (phone: Phone) =>
     billDay: 5,
   });
 
-test('a picture and a PDF are picked from the sheet and handed in', async ({ system, turnOn }) => {
+test('the user picks a picture and a PDF, and submits them', async ({ system, turnOn }) => {
   const phone = turnOn({
     'ExponentImagePicker.launchImageLibraryAsync': (options: { preferredAssetRepresentationMode: string }) =>
       phone.windows.show(albumOf(system, options.preferredAssetRepresentationMode)),
@@ -55,14 +55,14 @@ test('a picture and a PDF are picked from the sheet and handed in', async ({ sys
   await phone.find('提交成功');
 });
 
-test('a form waits for photos that the phone still makes ready, unless they are given up', async ({
+test('a form can only be saved once the phone has prepared the chosen photos, or the user has given them up', async ({
   system,
   turnOn,
 }) => {
   const ready: ((choice: object) => void)[] = [];
   let former: Promise<unknown> = Promise.resolve();
   const phone = turnOn({
-    // Android opens no album before it has read what was chosen last.
+    // Android doesn't open the album again before it has read the photos that were chosen last.
     'ExponentImagePicker.launchImageLibraryAsync': async () => {
       if (system === 'android') await former;
       return (former = new Promise(done => ready.push(done)));
@@ -100,7 +100,7 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   await choose();
   ready[2]!(photo('太晚.jpg'));
   await phone.advanceTime(1000);
-  // An album that is left without a choice doesn't open again.
+  // After the user has closed the album without a choice, it doesn't open again by itself.
   ready[3]!({ canceled: true });
   await phone.advanceTime(1000);
   expect(ready).toHaveLength(4);
@@ -112,7 +112,7 @@ test('a form waits for photos that the phone still makes ready, unless they are 
   await phone.find('编辑仓库成功！');
 });
 
-test('a photo that can not be read says so', async ({ turnOn }) => {
+test('a message appears when a photo cannot be read', async ({ turnOn }) => {
   const phone = turnOn({
     'ExponentImagePicker.launchImageLibraryAsync': () => Promise.reject(new Error('Failed to read image')),
   });
@@ -123,7 +123,7 @@ test('a photo that can not be read says so', async ({ turnOn }) => {
   await phone.find('无法读取照片。如果照片还在云端，请联网后重试');
 });
 
-test('what was picked before leaves the phone with the next start, what was looked at stays', async ({
+test('the app deletes its copies of picked files at the next start, but keeps files that were viewed', async ({
   system,
   turnOn,
 }) => {

@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './journey';
 
-test('windows that lie on each other leave nothing behind when the login ends', async ({ turnOn }) => {
+test('dialogs on top of each other all close when the user is signed out', async ({ turnOn }) => {
   const phone = turnOn();
   await phone.signIn();
   const { $alert, $reset } = phone.app;

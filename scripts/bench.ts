@@ -10,7 +10,7 @@ const RUNS = 11;
 
 type Take = (typeof measures)[number]['take'];
 
-/** Serves each page that is measured; the answer turns a page's name into its address. */
+/** Serves each page that is measured. Returns a function that turns a page's name into its address. */
 async function servePages(): Promise<(name: string) => string> {
   const origins: Record<string, string> = {};
   for (const address of measures.flatMap(({ own, bare }) => [bare, own])) {
@@ -39,7 +39,7 @@ async function bench(): Promise<void> {
   const browser = await chromium.launch({ executablePath: installedChromium() });
   for (const { name, maxRatio, own, bare, take } of measures) {
     const runs: { mine: number; least: number; ratio: number }[] = [];
-    // In turns, so that whatever else the machine does falls on both.
+    // Alternately, so that other work of the machine slows down both.
     for (let turn = 0; turn < RUNS; turn++) {
       const least = await run(browser, addressOf(bare), take);
       const mine = await run(browser, addressOf(own), take);

@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { buildWhenChanged } from './buildWeb';
 
-test('a build that was broken off is made anew, whatever it has left; a finished one serves again', () => {
+test('an interrupted build is repeated, whatever files it has left; a finished one is reused', () => {
   const folder = mkdtempSync(join(tmpdir(), 'build-'));
   const build = jest.fn(() => {
     for (const file of ['index.html', 'metadata.json']) writeFileSync(join(folder, file), '');

@@ -2,17 +2,17 @@ import { spawnSync } from 'node:child_process';
 import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 
-/** Two builds side by side each need a folder of their own. */
+/** Builds that run at the same time need different folders. */
 export const WEB_FOLDER = process.env.WEB_FOLDER ?? 'build/web';
 const SOURCES = ['app', 'public', 'app.config.ts', 'metro.config.js', 'package-lock.json'];
 
-/** Expo's own tool, for Node to run: what npm leaves in node_modules/.bin is no program on Windows. */
+/** Expo's command line tool, to be run by Node, as `spawn` can't execute the scripts in node_modules/.bin on Windows. */
 export const EXPO = resolve('node_modules/expo/bin/cli');
 
-/** For builds that are tried here, against the local gateway. What .env names is there for real phones. */
+/** The environment of builds that use the local gateway. They ignore .env, whose settings are for real phones. */
 export const localEnv = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', EXPO_NO_DOTENV: '1' };
 
-/** The newest change in a file or folder; a deleted file shows in the time of its folder. */
+/** The time of the latest change in a file or folder. Deleting a file changes the time of its folder. */
 function latestChange(path: string): number {
   if (!existsSync(path)) return 0;
   const stat = statSync(path);
@@ -33,8 +33,9 @@ export function exportWeb(folder: string, project = '.'): void {
 }
 
 /**
- * The bundler has the page run what several screens share before anything is shown, more with each feature. Here the
- * page only names it: app/platform/startApp.web.ts fetches it later, and importLater.js runs it with the first screen.
+ * The bundler makes the page run all code that several screens share before it shows anything, and that code grows with
+ * each feature. So the page only links to it: app/platform/startApp.web.ts fetches it later, and importLater.js runs it
+ * with the first screen.
  */
 function deferSharedCode(page: string): void {
   const html = readFileSync(page, 'utf8');
@@ -45,15 +46,15 @@ function deferSharedCode(page: string): void {
   writeFileSync(page, later);
 }
 
-/** Builds into a folder when the sources changed since the last time. */
+/** Builds into a folder if the sources have changed since the last build. */
 export function buildWhenChanged(folder: string, build: () => void): void {
-  // The bundler empties the folder first: this is there only after a build that nobody broke off.
+  // The bundler empties the folder first, so this file exists only after a complete build.
   const mark = join(folder, 'built');
   if (existsSync(mark) && statSync(mark).mtimeMs > Math.max(...SOURCES.map(latestChange))) return;
   const start = new Date();
   build();
   writeFileSync(mark, '');
-  // What changed meanwhile may have come too late.
+  // The build may have missed changes that were made while it ran.
   utimesSync(mark, start, start);
 }
 

@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** What has to hold before a change lands. Checks of one row run side by side. */
+/** The checks that have to pass before a change is merged. Checks in the same group run at the same time. */
 const CHECKS: Record<string, string>[] = [
   {
     formatting: 'prettier --check .',
@@ -18,11 +18,11 @@ const CHECKS: Record<string, string>[] = [
 
 const env = { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', FORCE_COLOR: '0' };
 
-/** Runs one check and prints what it said once it has ended, so that lines of two checks don't mix. */
+/** Runs a check, and prints its output once it has ended, so that the lines of two checks don't mix. */
 function run(name: string, command: string): Promise<boolean> {
   const start = Date.now();
   return new Promise(resolve => {
-    // By a shell: only that finds npx on Windows.
+    // On Windows only a shell finds npx.
     const check = spawn(`npx ${command}`, { env, shell: true, stdio: ['ignore', 'pipe', 'pipe'] });
     let output = '';
     check.stdout.on('data', text => (output += text));

@@ -27,7 +27,7 @@ function findInstalled(): string | undefined {
   });
 }
 
-/** The browser that the journeys run in. On Debian it is installed when there is none, with Chinese fonts. */
+/** The path of the browser that the journeys run in. If Debian has none, this installs it, with Chinese fonts. */
 export function chromium(): string {
   const found = findInstalled();
   if (found) return found;

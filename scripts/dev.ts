@@ -6,10 +6,10 @@ const port = Number(process.env.PORT ?? 8080);
 const gatewayPort = port + 1;
 const gateway = `http://localhost:${gatewayPort}`;
 
-/** Like the gateway, Metro is there for this machine alone unless HOST says otherwise. */
+/** Like the gateway, Metro can be reached only from this machine unless HOST is set. */
 const reach = process.env.HOST ? [] : ['--localhost'];
 
-/** The app with hot reload. Metro serves it, so the gateway has a port of its own, and the app is told of it. */
+/** Starts the app with hot reload. Metro serves the app, so the gateway needs a port of its own. */
 async function dev(): Promise<void> {
   await startServer({ port: gatewayPort, appOrigin: `http://localhost:${port}` });
   const metro = spawn(process.execPath, [EXPO, 'start', '--port', String(port), ...reach], {

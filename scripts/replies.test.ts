@@ -1,6 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { REPLIES, writeReplies } from './replies';
 
-test('the table of replies says what is declared: `npm run replies` brings it up to date', async () => {
+test('replies.json matches the declared endpoints (`npm run replies` updates it)', async () => {
   expect(readFileSync(REPLIES, 'utf8')).toBe(await writeReplies());
 });

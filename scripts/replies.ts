@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { format, resolveConfig } from 'prettier';
 import ts from 'typescript';
 
-/** As the app reads it, see `app/api/normalizeReply.ts`. */
+/** The format that `app/api/normalizeReply.ts` reads. */
 type Shape = string | Shape[] | Fields;
 interface Fields {
   [field: string]: Shape;
@@ -30,7 +30,7 @@ const isRecord = (type: ts.Type) =>
   type.isIntersection() ||
   (Boolean(type.flags & ts.TypeFlags.Object) && !type.getCallSignatures().length && !type.isClass());
 
-/** What a shape refers to that holds no list itself is left out, so that only lists and the way to them remain. */
+/** Removes everything that contains no list, so that only lists and the paths to them remain. */
 function keepOnlyLists(records: Map<string, Fields>): (shape: Shape) => Shape | undefined {
   const recordsWithLists = new Set([LIST_OR_TEXT]);
   const containsList = (shape: Shape): boolean =>
@@ -51,8 +51,8 @@ function keepOnlyLists(records: Map<string, Fields>): (shape: Shape) => Shape | 
 }
 
 /**
- * What the app has to know of the declarations in `Calls` while it runs: which replies are lists, by endpoint, and which
- * of their fields, by the name of the record. What has a "?" may be left out: an endpoint's reply, or a list.
+ * Returns what the running app needs to know of the types in `Calls`: which responses are lists, by endpoint, and which
+ * fields are lists, by the name of the record. A "?" marks a response or a list that the server may leave out.
  */
 export async function writeReplies(): Promise<string> {
   const { calls, checker } = declaredCalls();
@@ -80,7 +80,7 @@ export async function writeReplies(): Promise<string> {
     const lists = parts.filter(part => checker.isArrayType(part));
     if (lists.length) {
       const others = parts.filter(part => !lists.includes(part));
-      // A record that means something else than an entry: whoever reads it has to look.
+      // Either a list or a record with a meaning of its own: the code that uses the response has to distinguish them.
       if (others.some(isRecord)) return undefined;
       if (others.length) return LIST_OR_TEXT;
       const entries = lists.map(list => shapeOf(checker.getTypeArguments(list as ts.TypeReference)[0]!));

@@ -6,15 +6,15 @@ export interface Reply {
   data: unknown;
 }
 
-/** A failed call. Its message is the text to show. */
+/** A failed request. Its message can be shown to the user. */
 export class ApiError extends Error {
-  /** Only these two: errors end up in logs, and what else a reply carries holds the request with its login. */
+  /** Only status and data. The rest of a response contains the request with its token, and errors end up in logs. */
   readonly response?: Reply;
 
   constructor(
     message: string,
     response?: Reply,
-    /** What went wrong underneath, when the message only says that the network failed. */
+    /** The original message, if `message` only says that the network failed. */
     readonly originMessage?: string,
   ) {
     super(message);
@@ -23,22 +23,22 @@ export class ApiError extends Error {
   }
 }
 
-/** What the server said, if anything of it has arrived. */
+/** The body of the server's response, if there is one. */
 const envelopeOf = (failure: unknown): { success?: unknown; code?: unknown; desc?: unknown } =>
   failure instanceof ApiError && isPlainObject(failure.response?.data) ? failure.response.data : {};
 
-/** The server no longer accepts the login. */
+/** Whether the server no longer accepts the login. */
 export function isLoginLost(failure: unknown): boolean {
   const { code } = envelopeOf(failure);
   return code === LOGIN_EXPIRED_CODE || code === LOGIN_ELSEWHERE_CODE;
 }
 
-/** Said by the server's door: what stands behind it may not have been asked, or may still be at work. */
+/** Sent by the proxy in front of the server. The server may not have got the request, or may still be working on it. */
 const PROXY_STATUSES = [502, 503, 504];
 
 /**
- * The server has understood the question and said no. Everything else (no connection, a broken reply, a server out of
- * reach, a lost login) answers nothing: whoever asks "does this exist?" knows as much as before.
+ * Whether the server has understood the request and said no. All other failures (no connection, a broken response, a
+ * server out of reach, a lost login) leave the question open: a record may or may not exist.
  */
 export function isRefusal(failure: unknown): failure is ApiError {
   const { success, desc } = envelopeOf(failure);
@@ -47,7 +47,7 @@ export function isRefusal(failure: unknown): failure is ApiError {
   return status < 500 || (Boolean(desc) && !PROXY_STATUSES.includes(status));
 }
 
-/** What was sent may have had its effect all the same: no answer came, or one that can't be read. */
+/** Whether the request may have taken effect all the same, as there was no response, or none that can be read. */
 export const mayHaveArrived = (failure: unknown): boolean =>
   failure instanceof TypeError ||
   (failure instanceof ApiError && !isRefusal(failure) && !isLoginLost(failure));

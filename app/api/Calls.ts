@@ -1,7 +1,7 @@
 import type { RequestOptions } from './endpoint';
 
 /**
- * What each endpoint takes and answers. An endpoint is declared beside the record it is about, by its name in the catalog:
+ * What each endpoint takes and returns. It is declared beside the record that it is about, by its name in the catalog:
  *
  *   declare module '@/api/Calls' {
  *     interface Calls {
@@ -9,12 +9,12 @@ import type { RequestOptions } from './endpoint';
  *     }
  *   }
  *
- * The call, what loads or saves by it, and the gateway's handler go by that.
+ * All code that calls the endpoint, and its handler in the gateway, take their types from this.
  */
 // eslint-disable-next-line @typescript-eslint/no-empty-object-type -- filled by those declarations
 export interface Calls {}
 
-/** Goes along with what a paged list is asked for. */
+/** The pagination of a list's query. */
 export interface PagedQuery {
   page?: number;
   size?: number;
@@ -28,7 +28,7 @@ export interface PagedResult<Row> {
 
 type Declared = (...sent: never) => unknown;
 
-/** A field has to be named; whether its value is there is for the server to judge. */
+/** Every field has to be named, but may be undefined: whether its value is required is for the server to check. */
 type Sent<Data> = Data extends readonly unknown[] | FormData
   ? Data
   : { [Field in keyof Data]: Data[Field] | undefined };
@@ -39,21 +39,21 @@ type Sending<Data extends unknown[]> = Data extends []
     ? [data?: Sent<NonNullable<Data[0]>>, settings?: RequestOptions]
     : [data: Sent<Data[0]>, settings?: RequestOptions];
 
-/** A declared endpoint as a function that sends its request. */
+/** The function in `api` that calls a declared endpoint. */
 export type Call<Declaration extends Declared> = (
   ...sent: Sending<Parameters<Declaration>>
 ) => Promise<ReturnType<Declaration> extends void ? undefined : ReturnType<Declaration>>;
 
-/** What an endpoint answers, for where its record has no name: `ReplyOf<'merchant.details'>`. */
+/** The result of an endpoint, where its type has no name of its own: `ReplyOf<'merchant.details'>`. */
 export type ReplyOf<Name extends keyof Calls> = ReturnType<Calls[Name]>;
 
-/** Any endpoint, whatever it takes. */
+/** Any endpoint, whatever its parameters. */
 export type AnyCall = (...sent: never) => Promise<unknown>;
 
-/** An endpoint that answers page by page, or with all rows at once. */
+/** An endpoint that returns a list, page by page or as a whole. */
 export type ListCall<Row, Query = never> = (query: Query) => Promise<PagedResult<Row> | Row[]>;
 
-/** What has to go along with every page: all that the endpoint can't be asked without, if there is anything. */
+/** Requires a `query` with the endpoint's required parameters, if it has any. */
 export type NeededQuery<Query> =
   Needed<Query> extends never ? unknown : { query: Pick<Query, Needed<Query>> };
 
@@ -61,6 +61,6 @@ type Needed<Query> = {
   [Field in keyof Query]-?: object extends Pick<Query, Field> ? never : Field;
 }[keyof Query];
 
-/** Stands for whatever a list may be asked for. */
+/** The query of any list. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- fits every endpoint
 export type AnyQuery = any;

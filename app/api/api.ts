@@ -7,14 +7,17 @@ import { fetchFactory, type RequestFunction } from './fetchFactory';
 import table from './replies.json';
 import { type Shape, normalizeReply } from './normalizeReply';
 
-/** An endpoint that nothing calls so far. Before anything can, it has to be declared: this is read in the compiler's error. */
+/** The type of an endpoint that isn't declared in `Calls` yet. Its name shows in the compiler's error. */
 interface DeclareInCalls<Name> {
   name: Name;
 }
 
 type CallOf<Name extends string> = Name extends keyof Calls ? Call<Calls[Name]> : DeclareInCalls<Name>;
 
-/** Not by `keyof Entries & string`: editors would no longer lead from a call to its line in the catalog. */
+/**
+ * Mapping over `keyof Entries & string` would be simpler, but editors couldn't jump from a call to the catalog any
+ * more.
+ */
 type Group<Entries, Prefix extends string = ''> = {
   [Key in keyof Entries]: Entries[Key] extends Endpoint
     ? CallOf<`${Prefix}${Key & string}`>
@@ -23,7 +26,7 @@ type Group<Entries, Prefix extends string = ''> = {
 
 const replies: Record<string, Shape | undefined> = table.replies;
 
-/** One endpoint, whose reply is as declared: lists are there, and so is the record that was asked for. */
+/** Creates the function for one endpoint. Its result is as declared: lists and required records are never missing. */
 function toCall(name: string, { path, method, options }: Endpoint): RequestFunction {
   const call = fetchFactory(path, method, options);
   const shape = replies[name] ?? replies[`${name}?`] ?? {};
@@ -32,7 +35,7 @@ function toCall(name: string, { path, method, options }: Endpoint): RequestFunct
     const data = await call(...request);
     if (data == null && !(name in replies)) return undefined as Reply;
     if (!isRequired || Object(data) === data) return normalizeReply(data, shape) as Reply;
-    // A page without rows may come as nothing at all.
+    // For a page without rows, the server may send no data at all.
     if (typeof shape === 'object' && 'records' in shape) return normalizeReply({}, shape) as Reply;
     throw new ApiError('加载失败');
   };
@@ -45,7 +48,10 @@ const toCalls = (entry: object, name: string): unknown =>
 
 const groups = Object.keys(catalog) as (keyof typeof catalog)[];
 
-/** The server: `api.customer.listNew(query)` resolves with the reply's data. Groups are made when first used. */
+/**
+ * All endpoints of the server: `api.customer.listNew(query)` resolves with the data of the response. Groups are created
+ * when they are first used.
+ */
 export const api = Object.defineProperties(
   {},
   Object.fromEntries(groups.map(name => [name, { get: once(() => toCalls(catalog[name], name)) }])),

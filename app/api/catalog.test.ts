@@ -16,7 +16,7 @@ const TWINS = [
   ['enter.editDevice', 'enterNotice.updateDevice'],
 ];
 
-it('holds each endpoint under one name but for the known twins', () => {
+it('lists each endpoint only once, except for the known duplicates', () => {
   const shared = Object.values(groupBy(endpoints, route)).filter(entries => entries.length > 1);
   const names = shared.map(entries => entries.map(([name]) => name).sort());
   expect(names.sort()).toEqual(TWINS.sort());

@@ -1,15 +1,15 @@
 export type Method = 'get' | 'post' | 'put' | 'delete';
 
 export interface RequestOptions {
-  /** Sent without the login, also while a user is signed in. */
+  /** Sends no token, even if a user is signed in. */
   ignoreToken?: boolean;
-  /** The body travels as a form instead of JSON. */
+  /** Sends the body as a form, not as JSON. */
   isFormData?: boolean;
-  /** The reply is no envelope: the body is handed over as it is, and so are failures. */
+  /** For responses without the usual envelope (`success`, `data`, …): their body and errors are passed on unchanged. */
   nonStandard?: boolean;
-  /** The caller offers a way to act on a refusal that says what to do: it gets a `PromptResult`. */
+  /** If the server refuses, but says what the user can do about it, the call resolves with a `PromptResult`. */
   prompts?: boolean;
-  /** Asks and changes nothing, although it is no GET. */
+  /** Only reads data, although it isn't a GET request. */
   reads?: boolean;
   headers?: Record<string, string>;
   timeout?: number;
@@ -17,14 +17,14 @@ export interface RequestOptions {
   data?: Record<string, unknown>;
 }
 
-/** One line of the catalog: where a request goes. The local gateway reads the same lines. */
+/** One line of the catalog: where a request is sent. The local gateway reads the same lines. */
 export interface Endpoint {
   method: Method;
   path: string;
   options?: RequestOptions;
 }
 
-/** Tells an endpoint from a group of them. */
+/** Whether an entry of the catalog is an endpoint, not a group of them. */
 export const isEndpoint = (entry: object): entry is Endpoint =>
   'path' in entry && typeof entry.path === 'string';
 
@@ -37,8 +37,8 @@ export const post = endpoint('post');
 export const put = endpoint('put');
 export const del = endpoint('delete');
 
-/** For the few requests that are made before anybody has signed in. */
+/** For the few requests that are sent before the user has signed in. */
 export const NO_TOKEN: RequestOptions = { ignoreToken: true };
 
-/** Contracts can be refused for what the user can put right at once. */
+/** For contracts, which the server may refuse for reasons that the user can put right at once. */
 export const PROMPTS: RequestOptions = { prompts: true };

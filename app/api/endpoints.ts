@@ -15,5 +15,5 @@ const named = (group: object, prefix = ''): [string, Endpoint][] =>
     isEndpoint(entry) ? [[prefix + key, entry]] : named(entry, `${prefix}${key}.`),
   );
 
-/** The whole catalog as one list, for what works by endpoint names instead of calling them. */
+/** The whole catalog as one list, for code that needs the names of endpoints, not the functions that call them. */
 export const endpoints = named(catalog) as [EndpointName, Endpoint][];

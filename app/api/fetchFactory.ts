@@ -19,7 +19,7 @@ interface ResponseEnvelope {
   data?: unknown;
 }
 
-/** A refusal that the user can act on: the text says what to do, the caller offers the way. */
+/** A refusal that says what the user can do about it. The caller then offers to do that. */
 export interface PromptResult {
   code: typeof PROMPT_RESULT_CODE;
   value: string;
@@ -30,7 +30,7 @@ export const isPromptResult = (value: unknown): value is PromptResult =>
 
 type Fields = Record<string, unknown>;
 
-/** Calls one endpoint and resolves with the result; rejects with an ApiError whose message is the text to show. */
+/** Calls one endpoint and resolves with the result. Rejects with an ApiError whose message can be shown to the user. */
 export type RequestFunction = <Result = unknown, Data extends object = object>(
   data?: Data,
   settings?: RequestOptions,
@@ -49,7 +49,7 @@ function contentType(data: unknown, isFormData?: boolean): string {
   return data instanceof FormData ? 'multipart/form-data' : 'application/json';
 }
 
-/** Fills `{name}` in a path from the fields of the call; an empty field leaves it as written. */
+/** Replaces `{name}` in a path by that field of the data. If the field is empty, the placeholder stays. */
 function fillPath(path: string, fields: Fields): string {
   return path.replace(/\{(.+?)\}/g, (placeholder, name: string) => {
     const value = fields[name];
@@ -69,7 +69,7 @@ function unwrap(response: Reply, authorization: string, prompts?: boolean): unkn
   throw new ApiError(desc || NETWORK_FAILURE, response, desc ? undefined : '');
 }
 
-/** The text to show of whatever a call failed with. Logs say where and why, never what was sent. */
+/** Converts any error to one that can be shown to the user. Logs say where it failed and why, never what was sent. */
 function readFailure(path: string, failure: unknown): ApiError {
   const { response } = failure as { response?: Reply };
   const { desc, code } = (isPlainObject(response?.data) ? response.data : {}) as Partial<ResponseEnvelope>;
@@ -82,7 +82,7 @@ function readFailure(path: string, failure: unknown): ApiError {
   return failure instanceof ApiError ? failure : new ApiError(NETWORK_FAILURE, response, message);
 }
 
-/** Forms keep where a file lies on this phone. Nobody else could open it there. */
+/** Removes `sourceURL`, the URI of a file on this phone, which nobody else can open. */
 const withoutLocalUris = (body: unknown): unknown =>
   body instanceof FormData
     ? body
@@ -90,10 +90,10 @@ const withoutLocalUris = (body: unknown): unknown =>
 
 let pendingRequests = 0;
 
-/** No request waits for its reply. */
+/** Whether no request is in flight. */
 export const isNetworkIdle = () => pendingRequests === 0;
 
-/** Makes the request function of one endpoint. */
+/** Creates the function that calls one endpoint. */
 export function fetchFactory(
   path: string,
   method: Method | Uppercase<Method> | RequestOptions = 'post',

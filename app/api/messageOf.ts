@@ -1,4 +1,7 @@
-/** What the user is told. Where a reply lacks what the code reads of it, the error itself is nothing to read. */
+/**
+ * The text of an error for the user. A TypeError usually means that a response lacks something that the code reads. Its
+ * own message would tell users nothing.
+ */
 export function messageOf(error: unknown): string {
   if (!(error instanceof TypeError)) return error instanceof Error ? error.message : String(error);
   $warn('[Reply]', error);

@@ -2,8 +2,10 @@ import { isPlainObject } from 'es-toolkit';
 import replies from './replies.json';
 
 /**
- * Where a reply holds lists: [] is one, with what its entries hold; a text names a record; fields hold lists further
- * down. A "?" behind a field's name: its list may be left out. What may also be a text is noted as '[] | string'.
+ * Says where a response has lists:
+ * - `[]` is a list. It contains the shape of its entries if these have lists, too.
+ * - A text is the name of a record in `replies.json`. Only '[] | string' means a list or a text.
+ * - An object contains the shapes of its fields. A "?" after a field's name makes its list optional.
  */
 export type Shape = string | Shape[] | { [field: string]: Shape };
 
@@ -11,10 +13,10 @@ type Values = Record<string, unknown>;
 
 const records: Record<string, Shape | undefined> = replies.records;
 
-/** {"0": …, "1": …}, as some servers write a list; an empty one is {}. */
+/** Some servers write a list as {"0": …, "1": …}, and an empty one as {}. */
 const isNumbered = (value: Values) => Object.keys(value).every((key, index) => key === String(index));
 
-/** For who knows that a list is meant. A record in its place is the only entry; anything else counts as an empty list. */
+/** Converts a value that is meant to be a list. A single record becomes its only entry, anything else an empty list. */
 export function toList<Item>(value: readonly Item[] | null | undefined): Item[];
 export function toList<Item>(value: unknown): Item[];
 export function toList<Item>(value: unknown): Item[] {
@@ -24,9 +26,9 @@ export function toList<Item>(value: unknown): Item[] {
 }
 
 /**
- * Normalizes a reply, so that screens can rely on it. The server writes null for what it has no value for: such a field
- * is absent, and such an entry of a list is dropped. What is declared as a list is one, whatever came in its place. If
- * nothing came, a list that is always there is empty, one declared as optional stays away.
+ * Normalizes a response, so that screens can rely on its type. The server sends null for missing values: such fields
+ * and list entries are removed. Everything that is declared as a list becomes one. Missing lists are empty; if they are
+ * declared as optional, they stay undefined.
  */
 export function normalizeReply(data: unknown, shape: Shape = {}): unknown {
   if (shape === '[] | string') return typeof data === 'string' ? data : normalizeReply(data, []);

@@ -6,15 +6,15 @@ export interface LostLogin {
 }
 
 interface RequestAuth {
-  /** What the next request carries; empty while nobody is signed in. */
+  /** The value of the `Authorization` header; empty while nobody is signed in. */
   authorization: () => string;
-  /** The server no longer accepts the login. */
+  /** Called when the server no longer accepts the login. */
   onLoginLost: (login: LostLogin) => void;
 }
 
 /**
- * What requests need of the login. The session fills it in when the app starts, so that the request
- * layer knows no store and the stores can call the server.
+ * What requests need to know about the login. The session sets it when the app starts: if requests imported the stores,
+ * which call the server, the imports would be circular.
  */
 export const requestAuth: RequestAuth = {
   authorization: () => '',

@@ -2,7 +2,7 @@ import { isPlainObject } from 'es-toolkit';
 
 export type SentId = string | number;
 
-/** Under whatever name: id, ids, customerId, … */
+/** Finds all ids in a request, whatever their name: id, ids, customerId, … */
 function idsIn(value: unknown, name = ''): SentId[] {
   if (Array.isArray(value)) return value.flatMap(entry => idsIn(entry, name));
   if (isPlainObject(value)) return Object.entries(value).flatMap(([key, entry]) => idsIn(entry, key));
@@ -12,13 +12,13 @@ function idsIn(value: unknown, name = ''): SentId[] {
 
 export interface Sent {
   ids: Set<SentId>;
-  /** Those that went out with more than a question, and the addresses that they went to. */
+  /** The ids in requests that may have changed something, with the paths of those requests. */
   changed: Map<SentId, Set<string>>;
 }
 
 const collections = new Set<Sent>();
 
-/** What each request says of the records that it is about. */
+/** Collects the ids of the records that requests are about. */
 export const sentIds = {
   record: (data: unknown, writePath?: string): void => {
     if (collections.size === 0) return;
@@ -31,7 +31,7 @@ export const sentIds = {
     }
   },
 
-  /** The ids that are sent from now on, until `end`. */
+  /** Collects the ids of all requests from now on, until `end` is called. */
   collect: () => {
     const sent: Sent = { ids: new Set(), changed: new Map() };
     collections.add(sent);

@@ -8,7 +8,7 @@ interface AnimatorProps {
   children?: ReactNode;
 }
 
-/** Brings its content in with a movement. */
+/** Animates its content when it appears. */
 export function Animator({ type = 'fade', visible = true, children }: AnimatorProps) {
   const { contentAnimStyle } = useModalAnimate(type, visible);
   return <Animated.View style={contentAnimStyle}>{children}</Animated.View>;

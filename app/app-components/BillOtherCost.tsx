@@ -4,7 +4,7 @@ import { Card, CardSection } from './Card';
 import { Node } from './Node';
 import { Table } from './Table';
 
-/** The costs of an order beside its rent, by the server's names. */
+/** The costs of an order besides its rent, by their field names on the server. */
 const COSTS = {
   enterHandlingCost: '进场物流装卸费',
   exitHandlingCost: '退场物流装卸费',
@@ -38,7 +38,7 @@ const columns = [
   },
 ] as const;
 
-/** What a bill asks for beside the rent, order by order. The properties are those of the bill. */
+/** The costs of a bill besides the rent, order by order. It takes the fields of the bill as properties. */
 export const BillOtherCost = ({ otherCostVOS = [] }: BillOtherCostProps) => (
   <ScrollView contentContainerStyle={styles.content}>
     {otherCostVOS.map((costs, index) => (

@@ -13,10 +13,10 @@ interface ButtonProps {
   children?: ReactNode;
   type?: 'primary' | 'secondary' | 'tertiary';
   size?: keyof typeof SIZES;
-  /** As wide as its row, or as its share of it. */
+  /** Fills its row, or shares it equally with other buttons. */
   fullWidth?: boolean;
   disabled?: boolean;
-  /** The label where there are no children. */
+  /** The label if there are no children. */
   title?: string;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;

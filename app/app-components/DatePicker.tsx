@@ -10,21 +10,21 @@ dayjs.extend(customParseFormat);
 interface DatePickerProps extends Omit<PickerProps, 'value' | 'onChange' | 'onPress'> {
   value?: string;
   onChange: (text: string) => void;
-  /** Of the text. */
+  /** The format of `value` and of the reported text. */
   format?: string;
   mode?: 'date' | 'time';
   /** Where the wheels start while nothing is picked. */
   defaultDate?: dayjs.ConfigType;
   /** The latest date on offer. */
   beforeDate?: dayjs.ConfigType;
-  /** The earliest one. */
+  /** The earliest date on offer. */
   afterDate?: dayjs.ConfigType;
   minuteInterval?: number;
 }
 
 const plain = (date?: dayjs.ConfigType) => (date ? dayjs(date).format('YYYY-MM-DD HH:mm:ss') : undefined);
 
-/** A field for a date, or for a time of day, as text in the owner's format. */
+/** A field for a date or a time of day. Its value is a text in the given format. */
 export function DatePicker({
   value = '',
   onChange,
@@ -38,7 +38,7 @@ export function DatePicker({
 }: DatePickerProps) {
   const wheels = useRef<DateTimePickerHandle>(null);
   const held = dayjs(value, format);
-  // A time behind the day may be passed over, but 31 February would be read as a day in March.
+  // A time after the date is ignored. But dayjs reads 31 February as a day in March, which must not count as picked.
   const picked = held.isValid() && value.startsWith(held.format(format)) ? held : undefined;
   return (
     <>
@@ -47,7 +47,7 @@ export function DatePicker({
         {...picker}
         value={{ label: picked?.format(format) }}
         onChange={() => onChange('')}
-        // Where the wheels were left counts only while nothing is picked.
+        // While nothing is picked, the wheels open where the user left them.
         onPress={() => wheels.current?.show({ mode, hourTypeData: plain(picked) })}
       />
       <DateTimePickerModal

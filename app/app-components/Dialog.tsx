@@ -10,17 +10,17 @@ export interface DialogHandle {
 
 interface DialogProps {
   ref?: Ref<DialogHandle>;
-  /** "bottom" is for action menus; otherwise the content stands in the middle. */
+  /** "bottom" is for action menus; otherwise the content is centred. */
   position?: 'center' | 'bottom';
   /** A press beside the dialog closes it. */
   maskClosable?: boolean;
-  /** The dialog has closed, in whatever way. */
+  /** Called after the dialog closes, for whatever reason. */
   onHide?: () => void;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A modal layer that is driven through its handle. */
+/** A dialog that is opened and closed through its ref. */
 export function Dialog({
   ref,
   position = 'center',

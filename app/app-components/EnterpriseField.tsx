@@ -1,11 +1,11 @@
 import { Picker, type PickerProps } from './Picker';
 
 interface EnterpriseFieldProps extends Omit<PickerProps, 'onChange' | 'onPress'> {
-  /** Gets the enterprise, or an empty record when it is taken out. */
+  /** Called with the chosen enterprise, or with an empty object when the field is cleared. */
   onChange: (enterprise: object) => void;
 }
 
-/** A field for an enterprise, which is found by its name. */
+/** A field to choose an enterprise, which users find by its name. */
 export const EnterpriseField = ({ onChange, ...picker }: EnterpriseFieldProps) => (
   <Picker
     labelKey="name"

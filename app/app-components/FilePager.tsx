@@ -16,13 +16,13 @@ interface FilePagerProps {
   /** The file shown first. */
   index?: number;
   onIndexChange?: (index: number) => void;
-  /** Shows what is no PDF. */
+  /** Renders the files that aren't PDFs. By default, they are shown as pictures. */
   renderOther?: (file: StoredFile) => ReactNode;
 }
 
 const showPicture = (file: StoredFile) => <Picture file={file} />;
 
-/** A record's files, one at a time. The pages of a PDF take the swipes, so buttons lead to the next file. */
+/** Shows a record's files one at a time. Buttons lead to the next file, because swipes turn the pages of a PDF. */
 export function FilePager({
   files,
   index: first = 0,
@@ -60,9 +60,9 @@ export function FilePager({
 
 function Picture({ file }: { file: StoredFile }) {
   const { url = '' } = file;
-  // A pressable picture has no frame to fill.
+  // The wrapper of a pressable picture has no size of its own that the picture could fill.
   const { width, height } = useWindowSize();
-  // A private picture isn't shown; pressing it fetches it.
+  // A private picture isn't displayed; a press downloads it.
   const isPrivate = isPrivateFile(url);
   return (
     <View style={styles.page}>

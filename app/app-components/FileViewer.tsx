@@ -7,7 +7,7 @@ import { Footer } from './Footer';
 
 interface ViewedFile {
   url?: string;
-  /** Where the file is when it has no `url`. */
+  /** The address of the file if it has no `url`. */
   fileUrl?: string;
   fileName?: string;
   extension?: string;
@@ -21,7 +21,7 @@ interface FileViewerProps {
   downloadDisabled?: boolean;
 }
 
-/** Files to look through, each with a button that downloads it. */
+/** Shows files one at a time, each with a download button. */
 export function FileViewer({
   value,
   index: first = 0,

@@ -4,7 +4,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 
 interface FooterProps {
-  /** Inside a sheet at the bottom, without a line above it. */
+  /** For bottom sheets: without a line above the bar. */
   round?: boolean;
   children?: ReactNode;
 }

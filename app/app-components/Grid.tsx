@@ -2,11 +2,11 @@ import { Children, type ComponentProps } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 interface GridProps extends ComponentProps<typeof View> {
-  /** Between the cells. */
+  /** The space between the cells. */
   gutter?: number;
 }
 
-/** Cells side by side; what is no `Cell` takes an equal share of the row. */
+/** Shows its children side by side. Those that aren't a `Cell` get an equal share of the row. */
 export const Grid = ({ gutter = 0, style, children, ...rest }: GridProps) => (
   <View {...rest} style={[{ flexDirection: 'row', alignItems: 'center', gap: gutter }, style]}>
     {Children.map(children, child =>

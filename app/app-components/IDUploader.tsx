@@ -6,7 +6,7 @@ import { ImageUploader, type ImageUploaderProps } from './ImageUploader';
 interface IDUploaderProps extends Omit<ImageUploaderProps, 'value' | 'onChange'> {
   value?: IdCardImages;
   onChange?: (change: { value: IdCardImages }) => void;
-  /** Which sides are asked for. */
+  /** The sides to upload. */
   types?: readonly IdCardSide[];
 }
 
@@ -15,7 +15,7 @@ const LOOKS = {
   idCardBack: { source: Icons.idBadge, label: '身份证国徽面' },
 };
 
-/** The two sides of an identity card, a picture each. */
+/** Uploads the two sides of an identity card, one picture each. */
 export const IDUploader = ({ value = {}, onChange, types = ID_CARD_SIDES, ...uploader }: IDUploaderProps) => (
   <Grid>
     {types.map(side => (

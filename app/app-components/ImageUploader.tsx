@@ -7,13 +7,13 @@ import { type UploaderProps, useUploader } from './useUploader';
 
 export interface ImageUploaderProps extends UploaderProps {
   disabled?: boolean;
-  /** What the next picture should show, as an identity card. The tiles have its form then. */
+  /** An example of what to upload, such as an identity card. With it, the tiles have the shape of a card. */
   source?: ImageSource | number;
-  /** What a screen reader calls the next picture. */
+  /** The name of the upload tile for screen readers. */
   label?: string;
 }
 
-/** Pictures as tiles, and one more to add another. */
+/** The uploaded pictures as tiles, and a tile to add another one. */
 export function ImageUploader({
   disabled = false,
   source,

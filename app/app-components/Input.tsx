@@ -17,7 +17,7 @@ import { Icons } from './icons/Icons';
 import { Node } from './Node';
 import { Style } from './Style';
 
-/** An edit, or the end of one. */
+/** The event of `onChange` and `onBlur`. */
 export interface InputEvent {
   value: string;
   nativeEvent: { text: string };
@@ -28,19 +28,19 @@ export interface InputProps extends Omit<TextInputProps, 'value' | 'onChange' | 
   value?: string | number | null;
   onChange?: (event: InputEvent) => void;
   onBlur?: (event: InputEvent) => void;
-  /** Offers to empty the field while it holds text. */
+  /** Shows a clear button while there is text. */
   clearable?: boolean;
-  /** Counts the characters under the field. */
+  /** Shows the number of characters below the field. */
   counter?: boolean;
   disabled?: boolean;
   /** With `onPress`, a press anywhere on the field calls that instead of editing. */
   readOnly?: boolean;
   onPress?: () => void;
-  /** Of the row that holds the text and the clear button. */
+  /** The style of the row that contains the text and the clear button. */
   inputViewStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text field with a clear button. What is typed shows at once, whether or not the owner hands it back. */
+/** A text field with a clear button. It shows what is typed, even if the parent doesn't update `value`. */
 export function Input({
   value,
   onChange,

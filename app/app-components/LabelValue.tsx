@@ -15,7 +15,6 @@ interface LabelValueProps extends LabelValueLayout, ComponentProps<typeof View> 
   value?: ReactNode;
 }
 
-/** One line of a summary. */
 export const LabelValue = ({
   label,
   value,

@@ -5,7 +5,7 @@ import { LabelValue, type LabelValueLayout } from './LabelValue';
 import { Node } from './Node';
 
 interface LabelValueCardProps extends LabelValueLayout, ComponentProps<typeof Card> {
-  /** Labels are distinct. */
+  /** The labels have to be unique, because they are used as keys. */
   data: readonly { label: string; value?: ReactNode }[];
   header?: ReactNode;
   footer?: ReactNode;

@@ -5,6 +5,6 @@ interface ListProps<Entry> {
   renderItem: (row: { item: Entry }) => ReactNode;
 }
 
-/** A short list, drawn whole. */
+/** Renders all entries at once, so it is for short lists only. */
 export const List = <Entry,>({ data = [], renderItem }: ListProps<Entry>) =>
   data.map((item, index) => <Fragment key={index}>{renderItem({ item })}</Fragment>);

@@ -6,7 +6,7 @@ type Place = Partial<MapAddress> & { label?: string };
 
 interface LocationPickerProps extends Omit<PickerProps, 'value' | 'onChange' | 'onPress'> {
   value?: Place;
-  /** Gets the place, or an empty record when it is taken out. */
+  /** Called with the chosen place, or with an empty object when the field is cleared. */
   onChange: (place: Place) => void;
 }
 

@@ -4,7 +4,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 
 interface NodeProps {
   style?: StyleProp<TextStyle>;
-  /** Text, or elements within the same run of text. */
+  /** Text, or inline elements. */
   children?: ReactNode;
 }
 

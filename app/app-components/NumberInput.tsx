@@ -9,14 +9,14 @@ interface NumberInputProps extends Omit<InputProps, 'value' | 'onChange' | 'clea
   min?: number;
   max?: number;
   step?: number;
-  /** Of the number box. */
+  /** The width of the number box. */
   width?: number;
   onChange?: (change: Omit<InputEvent, 'value'> & { value: number }) => void;
 }
 
 const isWhole = (number: unknown) => /^\d+$/.test(String(number));
 
-/** A stepper for whole numbers: anything else is shown while it is typed, and not reported. */
+/** A stepper for whole numbers. Anything else is shown while the user types, but not reported. */
 export function NumberInput({
   value,
   min = -Infinity,
@@ -70,7 +70,7 @@ export function NumberInput({
   );
 }
 
-/** As wide as the button: the number can be pressed as well. */
+/** The hit area is no wider than the button, so that the number can be pressed as well. */
 const BESIDE_NUMBER = { width: 0 };
 
 const line = { borderColor: Style.colors.LINE, borderTopWidth: 1, borderBottomWidth: 1 };

@@ -8,7 +8,7 @@ import { Icons } from './icons/Icons';
 import { Input } from './Input';
 import { PickerModal, type PickerModalHandle } from './PickerModal';
 
-/** What was picked, and where it stands in the list. */
+/** The picked entry, and its path in the list. */
 interface PickedNode {
   value: unknown;
   label: unknown;
@@ -18,22 +18,22 @@ interface PickedNode {
 type Keys = Pick<ListFilterProps, 'labelKey' | 'valueKey' | 'childrenLabelKey' | 'childrenValueKey'>;
 
 export interface PickerProps extends Omit<ListFilterProps, 'value' | 'onChange'> {
-  /** What was picked, a record that names itself, or the value of an option. */
+  /** A `PickedNode`, another record that has a label, or the value of an option. */
   value?: object | string | null;
   onChange?: (picked: PickedNode) => void;
-  /** In place of the list. */
+  /** Called on a press, instead of opening the list. */
   onPress?: () => void;
   disabled?: boolean;
   title?: string;
   placeholder?: string;
   /** Shown while nothing is picked. */
   iconSource?: ImageSource | number;
-  /** Handed to `pickClickListener`, which is asked for the options where there are none. */
+  /** Passed to `pickClickListener`, which is called on a press if there are no options yet. */
   field?: string;
   pickClickListener?: (field?: string) => void;
 }
 
-/** A field of a record by the first of these names under which it has one. */
+/** The value of the first of these fields that isn't empty in the record. */
 const fieldOf = (record: object, ...names: (string | undefined)[]) =>
   names.map(name => name && read(record, name)).find(found => found != null && found !== '');
 
@@ -46,7 +46,7 @@ function shownText(value: PickerProps['value'], options: ListFilterProps['option
   return textOf(options?.find(option => read(option, valueKey) === value) ?? value, labelKey);
 }
 
-/** A field that is filled from a list of one to three levels. */
+/** A field whose value is picked from a list of one to three levels. */
 export function Picker({
   value,
   onChange,

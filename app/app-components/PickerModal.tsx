@@ -13,7 +13,7 @@ interface PickerModalProps extends Omit<VySimpleModalProps, 'ref' | 'visible' | 
   ref?: Ref<PickerModalHandle>;
 }
 
-/** A sheet as high as its content, opened through its handle. */
+/** A bottom sheet as high as its content, opened and closed through its ref. */
 export function PickerModal({ ref, children, ...sheet }: PickerModalProps) {
   const modal = useRef<OverlayHandle>(null);
   const [visible, setVisible] = useState(false);

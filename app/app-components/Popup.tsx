@@ -22,14 +22,14 @@ import { color } from '@/VyComponent/base/theme';
 
 interface PopupContent {
   render: () => ReactNode;
-  /** The view to drop down under. */
+  /** The view below which the popup opens. */
   anchorRef?: RefObject<View | null>;
-  /** Its place in the popup's parent, where that is known already. */
+  /** The position of that view in the popup's parent, if it is known already. */
   anchorLayout?: LayoutRectangle;
 }
 
 export interface PopupHandle {
-  /** While it is open, takes the new anchor and content. */
+  /** Opens the popup. If it is open already, it gets the new anchor and content. */
   show: (content: PopupContent) => void;
   hide: () => void;
 }
@@ -42,18 +42,18 @@ interface PopupProps {
   triangle?: boolean;
   /** "scroll" rolls the panel down; otherwise it fades in. */
   animationType?: 'fade' | 'scroll';
-  /** A panel that is too high ends, and scrolls, where the popup's parent ends. */
+  /** Shrinks a panel that would extend beyond the popup's parent. Its content then has to scroll. */
   shrinksToFit?: boolean;
-  /** Dims what lies under the panel; a press on it closes the popup. */
+  /** Dims everything below the anchor. A press there closes the popup. */
   backdrop?: boolean;
-  /** The panel has been laid out; its lower edge lies there in the popup's parent. */
+  /** Called after the panel's layout, with the position of its lower edge in the popup's parent. */
   onPanelLayout?: (bottom: number, panel: View) => void;
-  /** The panel has closed, in whatever way. */
+  /** Called after the panel closes, for whatever reason. */
   onHide?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A panel that drops down under a view, without taking the keyboard from it. */
+/** A panel that opens below a view. Unlike a modal, it doesn't close the keyboard. */
 export function Popup({
   ref,
   relativeRef,

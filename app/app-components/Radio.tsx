@@ -12,7 +12,6 @@ interface RadioProps {
   onChange?: (change: { value: unknown; label?: string }) => void;
 }
 
-/** A round check with a label. */
 export function Radio({ value, trueValue = true, label, disabled = false, onChange }: RadioProps) {
   const checked = value === trueValue;
   const icon = checked

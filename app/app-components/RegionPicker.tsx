@@ -7,12 +7,12 @@ import { Picker, type PickerProps } from './Picker';
 
 interface RegionPickerProps extends Omit<PickerProps, 'value' | 'onChange' | 'onPress' | 'level'> {
   value?: Partial<AddressSelection>;
-  /** Gets the region, or an empty record when it is taken out. */
+  /** Called with the chosen region, or with an empty object when the field is cleared. */
   onChange?: (region: Partial<AddressSelection>) => void;
   level?: AddressLevel;
 }
 
-/** A field for a region. It shows the city, whatever was chosen below that. */
+/** A field for a region. It shows only province and city, even if a district was chosen. */
 export function RegionPicker({ value = {}, onChange, level, ...picker }: RegionPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   const { provinceName, cityName } = value;

@@ -6,12 +6,12 @@ import { Input, type InputEvent, type InputProps } from './Input';
 import type { PopupHandle } from './Popup';
 
 interface SearchInputProps extends Omit<InputProps, 'onChange'> {
-  /** Where suggestions drop down. */
+  /** The popup that shows the suggestions. */
   popupRef?: RefObject<PopupHandle | null>;
   onChange?: (event: InputEvent & SuggestionPopup) => void;
 }
 
-/** An input whose owner may show suggestions under it. */
+/** An input whose parent can show suggestions below it. */
 export function SearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: SearchInputProps) {
   const { anchor, popup, handleFocus, handleBlur } = useSuggestionPopup(popupRef);
   return (

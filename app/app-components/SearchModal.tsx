@@ -17,11 +17,11 @@ export interface SearchModalProps extends Omit<ModalProps, 'visible' | 'onReques
   ref?: Ref<SearchModalHandle>;
   onChange: SearchBoxProps['onChange'];
   placeholder?: string;
-  /** The back key has closed it. */
+  /** Called after the back button closes the modal. */
   onRequestClose?: () => void;
 }
 
-/** A search box with the whole screen to itself. */
+/** A full-screen search box. */
 export function SearchModal({
   ref,
   animationType = 'slide',

@@ -1,6 +1,6 @@
 import { color } from '@/VyComponent/base/theme';
 
-/** What the pieces of this library share. Lengths are plain points. */
+/** Colours and sizes that the components of this library share. The sizes aren't scaled to the phone. */
 export const Style = {
   colors: {
     PRIMARY: color.red,
@@ -12,7 +12,7 @@ export const Style = {
     BACKGROUND: '#F2F3F7',
   },
   constants: {
-    /** Above and below the text of an input. */
+    /** The padding above and below the text of an input. */
     FIELD_VERTICAL_SPACE: 14,
     SPACE: 12,
   },

@@ -5,7 +5,7 @@ import { Style } from './Style';
 
 interface Column<Row> {
   title: string;
-  /** A key of the row, or what makes the cell from the row. */
+  /** The name of a field, or a function that renders the cell. */
   render: keyof Row | ((row: Row) => ReactNode);
   align?: 'right';
   width?: number;
@@ -16,7 +16,6 @@ interface TableProps<Row> {
   data?: readonly Row[];
 }
 
-/** A simple table with a head. */
 export function Table<Row extends object>({ columns = [], data = [] }: TableProps<Row>) {
   const line = (key: number | string, isHead: boolean, cellOf: (column: Column<Row>) => ReactNode) => (
     <View key={key} style={[styles.row, isHead && styles.head]}>

@@ -12,7 +12,6 @@ interface ToggleProps {
   onChange?: (change: { value: unknown; label: string }) => void;
 }
 
-/** A label and a switch. */
 export function Toggle({
   value,
   trueValue = true,

@@ -9,7 +9,7 @@ import { Icons } from './icons/Icons';
 import { Item, ItemSection } from './Item';
 import { type UploaderProps, useUploader } from './useUploader';
 
-/** Uploaded files by their names, under the button that adds one. */
+/** A button to upload files, and the names of the uploaded files below it. */
 export function Uploader(props: UploaderProps) {
   const { files, isMax, onAddPress, onDeletePress } = useUploader(props);
   return (

@@ -15,11 +15,13 @@ test.each([
     { tenantStatus: 'APPROVING', confirmType: 'ELECTRONIC' },
     ['pendingMerchantConfirmation', 'isElectronicConfirmation'],
   ],
-])('the bill %j is %j', (bill, flags) => expect(raised(billFlags(bill))).toEqual(flags));
+])('a bill with %j has the flags %j', (bill, flags) => expect(raised(billFlags(bill))).toEqual(flags));
 
 test.each([
   [{}, ['pendingAccountOpening']],
   [{ accountState: 'WAITING_AUDIT', thirdRegisterStatus: '8' }, ['pendingApproval', 'pendingActivation']],
   [{ accountState: 'WAITING_AUDIT', thirdRegisterStatus: '9' }, ['pendingApproval']],
   [{ accountState: 'OPEN_BANK_SUCESS' }, ['openAccountSuccessfully']],
-])('the wallet %j is %j', (account, flags) => expect(raised(walletFlags(account))).toEqual(flags));
+])('a wallet with %j has the flags %j', (account, flags) =>
+  expect(raised(walletFlags(account))).toEqual(flags),
+);

@@ -9,7 +9,7 @@ import { DatePicker, IDUploader, ImageUploader, NumberInput, Picker, SearchInput
 
 type Take = (value: unknown) => void;
 
-/** Draws a field that gets back what it reports. The last report is the result's. */
+/** Renders a field together with a parent that keeps its value. The result holds the value that was reported last. */
 function open(field: (value: never, take: Take) => ReactNode) {
   const last: { value?: unknown } = {};
   function Owner() {
@@ -33,7 +33,7 @@ beforeEach(() => {
 const chen = { id: '11', realName: '陈志远' };
 const region = { id: '1', name: '上海区', users: [chen] };
 
-test('a picker goes down its levels, shows what was picked, and gives it up', async () => {
+test('a picker opens level by level, shows the picked entry, and can be cleared', async () => {
   const last = open((value, onChange) => (
     <Picker
       title="BD"
@@ -52,14 +52,14 @@ test('a picker goes down its levels, shows what was picked, and gives it up', as
   expect(last.value).toEqual({ value: '', label: '', data: [] });
 });
 
-test('without options the owner is asked for them', async () => {
+test('pressing a picker without options calls pickClickListener', async () => {
   const pickClickListener = jest.fn();
   open(() => <Picker title="合同" field="contract" pickClickListener={pickClickListener} />);
   await pressField('请选择合同');
   expect(pickClickListener).toHaveBeenCalledWith('contract');
 });
 
-test('a time is told in the format of its owner', async () => {
+test('a time is reported in the given format', async () => {
   const last = open((value, onChange) => (
     <DatePicker title="时间" mode="time" format="HH点mm" value={value} onChange={onChange} />
   ));
@@ -69,7 +69,7 @@ test('a time is told in the format of its owner', async () => {
   expect(screen.getByDisplayValue('08点30')).toBeOnTheScreen();
 });
 
-test('wheels that were turned and left stand at the value again', async () => {
+test('after a cancelled change, the wheels open at the current value again', async () => {
   const last = open((value, onChange) => <DatePicker title="日期" value={value} onChange={onChange} />);
   await pressField('请选择日期');
   await press('确定');
@@ -85,12 +85,12 @@ test.each([
   ['2024-03-05 14:07:00', 'YYYY-MM-DD', '2024-03-05'],
   ['2024-02-31', 'YYYY-MM-DD', ''],
   ['2024-03-05 14:07', 'HH:mm', ''],
-])('%s in a field for %s reads "%s"', (value, format, text) => {
+])('the value %s in a field with the format %s is shown as "%s"', (value, format, text) => {
   renderWithProviders(<DatePicker title="时间" format={format} value={value} onChange={jest.fn()} />);
   expect(screen.getByPlaceholderText('请选择时间')).toHaveDisplayValue(text);
 });
 
-test('whole numbers are reported, and steps go from what the owner holds', async () => {
+test('only whole numbers are reported, and steps start from the current value', async () => {
   const onChange = jest.fn();
   renderWithProviders(<NumberInput value={9} max={13} step={3} onChange={onChange} />);
   fireEvent.changeText(screen.getByDisplayValue('9'), '9.5');
@@ -105,13 +105,13 @@ test.each([
   [{}, ['增加']],
   [{ value: 1, step: 0.5 }, []],
   [{ value: 5, disabled: true }, []],
-])('%j can be stepped by %j', (number, buttons) => {
+])('a number field with %j has only these buttons enabled: %j', (number, buttons) => {
   renderWithProviders(<NumberInput {...number} />);
   const free = screen.queryAllByRole('button', { disabled: false });
   expect(free.map(({ props }) => props.accessibilityLabel as string)).toEqual(buttons);
 });
 
-test('what is searched for shows, whether or not the owner hands it back', () => {
+test('a search input shows what is typed, even if its parent does not update the value', () => {
   renderWithProviders(<SearchInput placeholder="企业" />);
   fireEvent.changeText(screen.getByPlaceholderText('企业'), '宏远');
   expect(screen.getByDisplayValue('宏远')).toBeOnTheScreen();
@@ -119,7 +119,7 @@ test('what is searched for shows, whether or not the owner hands it back', () =>
 
 const pictures = (...names: string[]) => names.map(name => new File([name], name));
 
-test('files are added up to their limit, and taken out', async () => {
+test('files can be added up to the limit, and removed', async () => {
   const gateway = await signedIn();
   const last = open((value, onChange) => (
     <Uploader maxFiles={2} value={value} onChange={change => onChange(change.value)} />
@@ -133,7 +133,7 @@ test('files are added up to their limit, and taken out', async () => {
   expect(last.value).toMatchObject([{ fileName: '2.png', extension: 'png' }]);
 });
 
-test('another picture takes the place of the one on its side of the card', async () => {
+test('a new picture replaces the old one on the same side of the card', async () => {
   await signedIn();
   const last = open((value, onChange) => (
     <IDUploader value={value} onChange={change => onChange(change.value)} />
@@ -144,7 +144,7 @@ test('another picture takes the place of the one on its side of the card', async
   expect(screen.getByLabelText('身份证国徽面')).toBeOnTheScreen();
 });
 
-test('a locked picture takes no other beside it, but may be replaced', async () => {
+test('a disabled picture field takes no more pictures, but its picture can be replaced', async () => {
   await signedIn();
   const onChange = jest.fn();
   const value = [{ fileId: '1', fileName: '1.png' }];

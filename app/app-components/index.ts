@@ -1,4 +1,4 @@
-/** The second component library: small pieces that draw in plain points. */
+/** The second component library: small components whose sizes aren't scaled to the phone. */
 export { ScrollView as ScrollArea } from 'react-native';
 export { FieldRow as Field } from '@/form/FieldRow';
 export { Animator } from './Animator';

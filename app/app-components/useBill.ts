@@ -1,7 +1,7 @@
 import { mapValues } from 'es-toolkit';
 import { useMemo } from 'react';
 
-/** What a bill says of its own state: the whole, the customer's side and the merchant's. */
+/** The states of a bill: as a whole, on the customer's side and on the merchant's side. */
 interface BillState {
   status?: string;
   customerStatus?: string;
@@ -32,6 +32,6 @@ const FLAGS = {
 export const billFlags = (bill: BillState): Record<keyof typeof FLAGS, boolean> =>
   mapValues(FLAGS, ([field, codes]) => codes.includes(bill[field] ?? ''));
 
-/** A bill together with what can be said of it: whether it waits for somebody, whether it is paid. */
+/** A bill with flags that follow from its states, such as `pendingPayment` and `hasPaid`. */
 export const useBill = <Bill extends BillState>(bill: Bill | undefined) =>
   useMemo(() => ({ ...bill, ...billFlags(bill ?? {}) }), [bill]);

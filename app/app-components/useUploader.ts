@@ -8,17 +8,17 @@ export interface UploaderProps {
   value?: unknown;
   onChange?: (change: { value: FileAttachment[] }) => void;
   maxFiles?: number;
-  /** Where pictures are taken from. */
+  /** Where pictures come from, such as the camera. */
   type?: PictureSource;
-  /** A press on a picture puts another one in its place. */
+  /** A press on a picture lets the user replace it. */
   replaceable?: boolean;
 }
 
-/** What the uploaders do with their files. */
+/** The logic that the uploaders share. */
 export function useUploader({ value, onChange, maxFiles = 1, type, replaceable = false }: UploaderProps) {
   const { uploadImage } = useUploadFile();
   const files = Array.isArray(value) ? attachmentsOf(value) : [];
-  // An upload takes its time: its pictures join those that are there by then.
+  // The files may change during an upload, so new ones are added to those that are there at its end.
   const current = useRef({ files, onChange });
   current.current = { files, onChange };
 
@@ -30,7 +30,7 @@ export function useUploader({ value, onChange, maxFiles = 1, type, replaceable =
       const sent = (await uploadImage({ type, maxFiles: limit })).map(toAttachment);
       current.current.onChange?.({ value: merge(current.current.files, sent) });
     } catch (failure) {
-      // The user has been told, or has changed their mind.
+      // The user has already seen the error message, or cancelled the upload.
       $warn('[useUploader]', failure);
     }
   };

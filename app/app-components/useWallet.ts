@@ -3,11 +3,11 @@ import { useMemo } from 'react';
 interface WalletAccount {
   accountState?: string;
   availableBalance?: number | string;
-  /** How far the registration with the payment service is. */
+  /** The state of the registration with the payment service. */
   thirdRegisterStatus?: string;
 }
 
-/** The user still has something to do there. */
+/** The states in which the user still has to do something at the payment service. */
 const TO_ACTIVATE = ['8', '10'];
 
 export function walletFlags(account: WalletAccount) {
@@ -19,11 +19,11 @@ export function walletFlags(account: WalletAccount) {
     pendingApproval,
     pendingActivation: pendingApproval && TO_ACTIVATE.includes(thirdRegisterStatus),
     openAccountFailed: accountState === 'OPEN_BANK_FAIL',
-    // The server spells it so.
+    // The typo is the server's.
     openAccountSuccessfully: accountState === 'OPEN_BANK_SUCESS',
   };
 }
 
-/** How a wallet stands. */
+/** The balance of a wallet, and flags that follow from its state. */
 export const useWallet = (account: WalletAccount | undefined) =>
   useMemo(() => walletFlags(account ?? {}), [account]);

@@ -1,6 +1,6 @@
 import type * as Env from './env';
 
-/** The environment module of a build that was given these addresses. */
+/** Loads the environment module as in a build with these addresses. */
 function build(addresses: Record<string, string>): typeof Env {
   Object.assign(process.env, addresses);
   jest.resetModules();
@@ -10,7 +10,7 @@ function build(addresses: Record<string, string>): typeof Env {
 test.each([
   ['test', 'test', 'https://test.example.com/api/'],
   ['', 'prod', 'https://prod.example.com/api/'],
-])('a build for "%s" begins with %s', (name, built, address) => {
+])('a build for "%s" starts in the environment %s', (name, built, address) => {
   const env = build({
     EXPO_PUBLIC_ENV: name,
     EXPO_PUBLIC_GATEWAY_URL_PROD: 'https://prod.example.com/api/',
@@ -20,7 +20,7 @@ test.each([
   delete process.env.EXPO_PUBLIC_GATEWAY_URL_TEST;
 });
 
-test('a build keeps its environment when it has no address of the other one', () => {
+test('doesn’t switch to an environment whose addresses the build lacks', () => {
   const env = build({
     EXPO_PUBLIC_GATEWAY_URL_PROD: 'https://prod.example.com/api/',
     EXPO_PUBLIC_WEB_URL_PROD: 'https://prod.example.com',

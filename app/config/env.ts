@@ -36,20 +36,20 @@ export const configEnvMap = {
   prod: environment('prod', 'prod', RELEASE),
 };
 
-/** The environment this app was built for. What is in force now may differ, see setEnv. */
+/** The environment that this app was built for. The current one may differ, see setEnv. */
 export const env = (Object.hasOwn(configEnvMap, BUILT_FOR) ? BUILT_FOR : 'prod') as EnvName;
 
-// Importers see these change when the environment is switched: read them when needed, never copy them.
+// These exports change when the environment is switched, so read them when they are needed, and never copy them.
 let current: EnvName = env;
 export let { BASE_URL, WEB_BASE_URL, ENCRYPT_PUBLIC_KEY, CODE_PUSH_KEY_IOS, CODE_PUSH_KEY_ANDROID } =
   configEnvMap[env];
 export let MINI_PROGRAM_TYPE = configEnvMap[env].miniProgramType;
 
-/** Switches to another environment; a name outside the table changes nothing. */
+/** Switches to another environment. Unknown names are ignored. */
 export function setEnv(name: string): void {
   if (name === current || !Object.hasOwn(configEnvMap, name)) return;
   const wanted = name as EnvName;
-  // The login would go to the local gateway.
+  // Missing addresses default to the local gateway, which would then receive the user's login.
   if (GATEWAY_URLS[current] && !(GATEWAY_URLS[wanted] && WEB_URLS[wanted])) {
     return $warn('[Env] this build has no addresses of', name);
   }
@@ -73,13 +73,13 @@ export const PRIVACY_POLICY_URL = `${RULES}/app-crm-privacy-policy.html`;
 export const USER_PROTOCOL_URL = `${RULES}/app-crm-user-protocol.html`;
 export const COMMISSION_RULES_URL = `${STATIC_PATH}/applet/protocol/channel-commission-rules.html`;
 
-/** Where the outside CRM service starts before the user is signed in there. */
+/** The start page of the external CRM service, for users who aren't signed in there yet. */
 export const CRM_HOME_URL = CRM_URL || `${gatewayOrigin}/crm/#/home?platform=h5&deviceType=0`;
 
 export const SOURCE_TYPE = 'CRM';
 export const H5_ROUTE_BASENAME = 'native';
 
-// Where web pages find the user's base data in the login state.
+// The paths of the user's data in the login state, for web pages.
 export const USERID_PATH = 'userInfo.id';
 /** @public */
 export const CURRENTUSERID_PATH = 'userInfo.id';
@@ -90,7 +90,7 @@ export const MOBILE_PATH = 'userInfo.mobile';
 export const AUTHORITY_LIST_PATH = 'AuthorityList';
 export const USER_ROLE_LIST_PATH = 'userRoleList';
 
-/** Key a web page asks for → path in the login state that answers it. */
+/** The keys that web pages may request, with the path of each in the login state. */
 export const H5_BASE_DATA_KEYS = {
   sourceId: USERID_PATH,
   userId: USERID_PATH,

@@ -1,7 +1,6 @@
 /**
- * What a build is given from outside. The names are described in .env.example; a build without
- * them, or with empty ones, talks to the local gateway. Each name is written out because the bundler fills
- * them in by name.
+ * The settings that a build reads from environment variables. .env.example describes them. A build without them, or
+ * with empty ones, uses the local gateway. Each name is written out, as the bundler only replaces literal names.
  */
 
 /** The environment that the app is built for. */
@@ -33,7 +32,7 @@ export const WEB_URLS = {
   prod: process.env.EXPO_PUBLIC_WEB_URL_PROD,
 };
 
-/** Deployment keys of the hot-update service and public keys, shared by several environments each. */
+/** The deployment keys of the hot-update service, and the public keys for encryption. Environments share them. */
 export const KEYS = {
   test: {
     CODE_PUSH_KEY_IOS: process.env.EXPO_PUBLIC_CODE_PUSH_KEY_IOS_TEST || '',
@@ -53,19 +52,19 @@ export const KEYS = {
 };
 
 export const STATIC_URL = process.env.EXPO_PUBLIC_STATIC_URL;
-/** Home page of the outside CRM service. */
+/** The home page of the external CRM service. */
 export const CRM_URL = process.env.EXPO_PUBLIC_CRM_URL;
 /** The operator's public web site. WeChat versions without mini programs open it. */
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || 'https://example.com/';
 /** WeChat account ids of the mini programs in which orders are signed: those of customers, and of joint ventures. */
 export const CUSTOMER_MINI_PROGRAM = process.env.EXPO_PUBLIC_CUSTOMER_MINI_PROGRAM || '';
 export const LEAGUE_MINI_PROGRAM = process.env.EXPO_PUBLIC_LEAGUE_MINI_PROGRAM || '';
-/** The one that shows jobs to machine operators. */
+/** The mini program that shows jobs to machine operators. */
 export const JOB_MINI_PROGRAM = process.env.EXPO_PUBLIC_JOB_MINI_PROGRAM || '';
-/** The account of the payment service that customers of intermediary business transfer to. */
+/** The payment service's account, to which customers pay for orders that the operator only brokers. */
 export const DEFAULT_PAYEE = {
   name: process.env.EXPO_PUBLIC_PAYEE_NAME || '澜栖科技有限公司',
-  // A number for the local gateway only: nobody may be told to pay into it.
+  // A dummy number for the local gateway. Real builds must never show it, as customers might pay into it.
   bankAccount:
     process.env.EXPO_PUBLIC_PAYEE_ACCOUNT ||
     (Object.values(GATEWAY_URLS).some(Boolean) ? '' : '0000 0000 0000 0000'),
@@ -81,7 +80,7 @@ export const WECHAT_APP_ID = process.env.EXPO_PUBLIC_WECHAT_APP_ID || '';
 export const UNIVERSAL_LINK = process.env.EXPO_PUBLIC_UNIVERSAL_LINK || 'https://example.com/appshare/';
 
 export const PUSH_APP_KEY = process.env.EXPO_PUBLIC_PUSH_KEY || '';
-/** The crash-report service's address for this app. Without one nothing is reported. */
+/** The address of this app at the crash-report service. Without it, no crashes are reported. */
 export const CRASH_REPORT_DSN = process.env.EXPO_PUBLIC_CRASH_REPORT_DSN || '';
 
 /** Keys of the map SDK, one for each kind of phone. */
@@ -90,9 +89,9 @@ export const AMAP_KEY_ANDROID = process.env.EXPO_PUBLIC_AMAP_KEY_ANDROID || '';
 /** The map's web services: place search and addresses of points. The local gateway answers them as well. */
 export const AMAP_WEB_URL = process.env.EXPO_PUBLIC_AMAP_WEB_URL;
 export const AMAP_WEB_KEY = process.env.EXPO_PUBLIC_AMAP_WEB_KEY || '';
-/** How the app names itself to the map apps it opens. */
+/** The name by which the app identifies itself to the map apps that it opens. */
 export const MAP_SOURCE = process.env.EXPO_PUBLIC_MAP_SOURCE || 'field-console';
 
-/** What the system's share sheet offers when a screen names nothing of its own. */
+/** The default title and link for the share sheet. */
 export const SHARE_TITLE = process.env.EXPO_PUBLIC_SHARE_TITLE || '澜栖运营端';
 export const SHARE_LINK = process.env.EXPO_PUBLIC_SHARE_LINK || 'https://example.com/';

@@ -7,9 +7,9 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { DebugConsolePanel } from './DebugConsolePanel';
 
 const SIZE = px2dp(44);
-/** Places are told from the lower right corner. */
+/** Positions are relative to the lower right corner. */
 const START = { x: -px2dp(20), y: -px2dp(64) };
-/** A finger that rests is never quite still. */
+/** Shorter movements don't count as a drag, because a resting finger is never quite still. */
 const SLOP = 6;
 
 const within = (place: number, room: number) => Math.min(Math.max(place, SIZE - room), 0);
@@ -19,7 +19,7 @@ function moved({ x, y }: typeof START, dx: number, dy: number) {
   return { x: within(x + dx, width), y: within(y + dy, height) };
 }
 
-/** Floats over a test build, out of the way wherever it is dragged. A long press shows what the app has been doing. */
+/** A button that floats over test builds and can be dragged out of the way. A long press opens the debug console. */
 export function DebugConsoleButton() {
   const [isOpen, setIsOpen] = useState(false);
   const place = useRef(START);
@@ -33,7 +33,7 @@ export function DebugConsoleButton() {
   );
 
   const { width, height } = useWindowSize();
-  // A phone that is folded has less room.
+  // Folding a phone may leave the button outside the window, so this moves it back.
   useEffect(() => {
     place.current = moved(place.current, 0, 0);
     position.setValue(place.current);
@@ -60,6 +60,6 @@ export function DebugConsoleButton() {
 
 const styles = StyleSheet.create({
   place: { position: 'absolute', right: 0, bottom: 0, width: SIZE, height: SIZE },
-  // A mouse would take hold of the picture itself.
+  // Otherwise a mouse would drag the picture instead of the button.
   logo: { width: SIZE, height: SIZE, pointerEvents: 'none' },
 });

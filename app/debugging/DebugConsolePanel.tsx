@@ -19,7 +19,7 @@ const COLOURS: Record<LogLevel, string> = {
 
 const lineText = ({ time, text }: ConsoleLine) => `${time} ${text}`;
 
-/** What the app has asked and logged, to read where no cable is, and to hand on. */
+/** Shows and copies the app's requests and logs, for testers without a computer at hand. */
 export const DebugConsolePanel = observer(function DebugConsolePanel({
   visible,
   onClose,

@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import { userStore } from '@/stores/userStore';
 import { consoleLines, startCapture } from './capture';
 
-test('a request is kept with its path, status, code and message, without the login and what was typed', async () => {
+test('requests are logged with their path, status, code and message, but without the token and user input', async () => {
   startCapture();
   const gateway = await signedIn();
   await api.customer.listNew({ page: 1, size: 10, unionSearch: '王建国' });

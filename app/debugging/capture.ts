@@ -9,10 +9,10 @@ export interface ConsoleLine {
   text: string;
 }
 
-/** More would only be scrolled past. */
+/** The maximum number of lines that are kept. */
 const MOST = 500;
 
-/** What the app has asked and logged since its start, newest first. */
+/** The app's requests and logs since its start, newest first. */
 export const consoleLines = observable.array<ConsoleLine>([], { deep: false });
 
 function keep(level: LogLevel, ...parts: unknown[]): void {
@@ -21,7 +21,7 @@ function keep(level: LogLevel, ...parts: unknown[]): void {
     .map(textOf)
     .join(' ');
   const time = new Date().toTimeString().slice(0, 8);
-  // A line may be logged while a screen is being drawn.
+  // Deferred, because a line may be logged during a render.
   queueMicrotask(() =>
     runInAction(() => {
       consoleLines.unshift({ time, level, text });
@@ -40,13 +40,13 @@ function textOf(part: unknown): string {
   }
 }
 
-/** Of a request what any log may hold: neither the login nor what was sent. Those that fail are logged anyway. */
+/** Logs a request without its token and payload. Failed requests are logged by `fetchFactory` already. */
 function keepAnswered({ config, status, data }: AxiosResponse<unknown>): void {
   const { success, code, desc } = (data ?? {}) as { success?: boolean; code?: number; desc?: string };
   if (success !== false) keep('info', config.url?.replace(/[?#].*/s, ''), status, code, desc);
 }
 
-/** Begins to keep what is asked and logged. */
+/** Starts to record requests and logs. */
 export function startCapture(): void {
   logReaders.add((level, name, values) => keep(level, `${name}:`, ...values));
   for (const client of [axios, http]) {

@@ -8,16 +8,16 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface ChosenRowProps {
-  /** Of the field: a screen reader says it with what is chosen. */
+  /** The field's title. Screen readers read it together with the chosen value. */
   title?: string;
-  /** What is chosen; empty while nothing is. */
+  /** The text of the chosen value; empty if there is none. */
   text: string;
   placeholder: string;
   numberOfLines?: number;
   disabled?: boolean;
-  /** Of a choice that can't be changed. */
+  /** The colour of the text while the row is disabled. */
   disabledColor?: string;
-  /** A press has to wait for something. */
+  /** Shows a spinner and ignores presses. */
   busy?: boolean;
   /** Adds the icon that clears the field. */
   onClear?: () => void;
@@ -27,7 +27,7 @@ interface ChosenRowProps {
   onPress: () => void;
 }
 
-/** What a field shows that is filled by choosing instead of typing. All of it opens the choice. */
+/** The content of a field whose value is chosen, not typed. A press anywhere on it opens the choice. */
 export function ChosenRow({
   title = '',
   text,
@@ -81,7 +81,7 @@ export function ChosenRow({
 
 const styles = StyleSheet.create({
   row: { flex: 1, alignSelf: 'stretch', minHeight: px2dp(44), flexDirection: 'row', alignItems: 'center' },
-  // A browser would draw into a padding what the last line leaves out.
+  // Not a padding: browsers would show the top of the next, cut-off line in it.
   text: { flex: 1, marginVertical: px2dp(8), fontWeight: '400' },
   placeholder: { color: '#cccccc' },
   clear: { marginHorizontal: px2dp(4) },

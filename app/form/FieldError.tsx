@@ -6,13 +6,13 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface FieldErrorProps {
   message: string;
-  /** Under content that lies on the ground of the page, not in a row. */
+  /** For content that is placed directly on the page background, not in a white row. */
   apart?: boolean;
-  /** Another try may bring what is missing. */
+  /** Adds a 重试 button. */
   onRetry?: () => void;
 }
 
-/** Why a field isn't in order. */
+/** The error message of a field. */
 export const FieldError = ({ message, apart, onRetry }: FieldErrorProps) => (
   <View style={[styles.line, apart && styles.apart]}>
     <VyText style={styles.message} accessibilityRole="alert">
@@ -42,7 +42,7 @@ const styles = StyleSheet.create({
     fontSize: FontSize.fs_12,
     color: color.message_error,
   },
-  // Above and below there is room for a finger.
+  // Enlarges the hit area without taking up more space.
   retry: {
     marginVertical: -px2dp(12),
     paddingTop: px2dp(12),

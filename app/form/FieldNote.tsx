@@ -5,11 +5,11 @@ import { VyText } from '@/VyComponent/base/VyText';
 
 interface FieldNoteProps {
   text: string;
-  /** An error's, unless told otherwise. */
+  /** By default, the colour of errors. */
   color?: string;
 }
 
-/** What to know about a field's value, in line with it: `footer: () => <FieldNote text="…" />`. */
+/** A note under the value of a field, aligned with it: `footer: () => <FieldNote text="…" />`. */
 export const FieldNote = ({ text, color: own }: FieldNoteProps) => (
   <VyText style={[styles.note, !!own && { color: own }]}>{text}</VyText>
 );

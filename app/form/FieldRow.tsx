@@ -12,26 +12,26 @@ import { lineStyle } from './listStyles';
 import type { RowEdges } from './rowEdges';
 
 export interface FieldRowProps extends Partial<RowEdges>, Omit<FieldBase, 'rules' | 'defaultValue'> {
-  /** The form's own style of titles, over the field's. */
+  /** The form's style for all titles. It overrides the field's own `titleStyle`. */
   formTitleStyle?: VyTextStyle;
-  /** Drawn at the top of the first row of a section. */
+  /** Shown at the top of the first row of a section. */
   header?: ReactNode;
-  /** Why the field isn't in order. */
+  /** The field's error message. */
   error?: ReactNode;
-  /** What follows from the field is being looked up. */
+  /** Shows a spinner while something is being loaded for the field. */
   busy?: boolean;
   onDelete?: () => void;
   viewRef?: Ref<View>;
   rowStyle?: StyleProp<ViewStyle>;
-  /** The main line to the right of the title. */
+  /** Shown to the right of the title. */
   right?: ReactNode;
-  /** What stands there is often several lines high: mark and title keep beside the first one. */
+  /** For content that is often several lines high: "*" and title are aligned with its first line. */
   tall?: boolean;
-  /** Under the main line. */
+  /** Shown under the main line. */
   children?: ReactNode;
 }
 
-/** The frame of every field: mark and title, the widget beside or under them, corners, hairline and message. */
+/** The frame of every field: "*" and title, the widget beside or under them, corners, hairline and error message. */
 export function FieldRow({
   title,
   required,
@@ -119,8 +119,8 @@ const styles = StyleSheet.create({
   mark: { width: px2dp(16), textAlign: 'center', color: color.red, fontWeight: 'bold' },
   title: { marginLeft: px2dp(2), marginRight: px2dp(10), fontWeight: '400' },
   beside: { width: TITLE },
-  // Widths are for what stands beside.
+  // Titles only have a fixed width to align what is beside them.
   alone: { width: 'auto', minWidth: TITLE, flexShrink: 1 },
-  // Over the arrow, so that nothing moves.
+  // Covers the arrow, so that the layout doesn't shift.
   busy: { position: 'absolute', right: px2dp(11), backgroundColor: color.white },
 });

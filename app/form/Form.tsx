@@ -32,49 +32,49 @@ import { edgesOf } from './rowEdges';
 import type { SuggestionPopup } from './texts/Suggestions';
 
 /**
- * Rows that follow what the form submits: `({ mode }) => ({ …, reason: { title: '说明', hidden: mode !== 1 } })`.
- * Declared as a method, it may name the types of the values that it reads.
+ * Fields that depend on the form's values: `({ mode }) => ({ …, reason: { title: '说明', hidden: mode !== 1 } })`. This
+ * is declared as a method, so that such functions can name the types of the values that they read.
  */
 type FieldsBy<Declared> = { rows(values: FormValues): Declared }['rows'];
 
 export interface FormProps<Declared extends Fields> extends FormTitleProps {
-  /** A handle that doesn't name the fields takes any value. */
+  /** A plain `FormHandle`, without the type of the fields, accepts any values. */
   ref?: Ref<FormHandle<Declared>> | Ref<FormHandle>;
-  /** The rows, or what makes them of the values that the form submits. */
+  /** The fields, or a function that returns them for the form's current values. */
   fields: Declared | readonly Fields[] | FieldsBy<Declared | readonly Fields[]>;
-  /** Values that an owner keeps, or that several forms share; this form's own unless told otherwise. */
+  /** The form's state, if a parent keeps it or several forms share it. By default, the form creates its own. */
   store?: FormStore<Declared> | FormStore;
   /**
-   * After every change, when the form holds the new value; one listener, or one for each field that matters. Search
-   * inputs hand over their suggestion popup.
+   * Called after every change, when the form already has the new value: one listener for all fields, or one for each
+   * field. Search inputs also pass their popup for suggestions.
    */
   onChangeListener?:
     | ListenersOf<Declared>
     | ((field: keyof Declared & string, value: unknown, extra: Partial<SuggestionPopup>) => void);
-  /** A typed field lost the focus. */
+  /** Called when a text input loses the focus. */
   onBlur?: (field: keyof Declared & string, value: string | number) => void;
   onEndEditing?: (field: keyof Declared & string, text: string) => void;
-  /** Presses on pickers that are filled on another screen. */
+  /** Called when a picker without options is pressed: its value is chosen on another screen. */
   pickClickListener?: (field: keyof Declared & string, value: unknown) => void;
   onDelete?: (field: keyof Declared & string) => void;
-  /** At the top of every section. */
+  /** Shown at the top of every section. */
   formHeaderView?: () => ReactNode;
   footerComponent?: () => ReactNode;
   /** Text colour of inputs that can't be changed. */
   inputDisableColor?: string;
   style?: StyleProp<ViewStyle>;
-  /** Of every row's title. */
+  /** The style of every field's title. */
   titleStyle?: VyTextStyle;
   showTopRadius?: boolean;
   showBottomRadius?: boolean;
 }
 
-/** The rows of a list are forms as well. Fields are given this, as they can't know of the form around them. */
+/** A form within a field, such as a row of a list. Fields get it as a prop, as importing `Form` would be circular. */
 const SmallForm = ({ store, fields }: SmallFormProps) => (
   <Form store={store as FormStore} fields={fields as FieldsBy<Fields>} />
 );
 
-/** Each belongs to the values of its field, as the declaration says. */
+/** The listeners as the form calls them. `ListenersOf` has already checked the types of their values. */
 type Listeners = Partial<Record<string, (value: unknown, extra: object) => void>>;
 
 /** The body of an edit screen: one row per declared field. */
@@ -89,14 +89,14 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
 
   const suggestions = useRef<PopupHandle>(null);
   const body = useRef<View>(null);
-  /** Open suggestions: the form grows until they have room, and the page shows them. */
+  /** Set while suggestions are open: the form grows to make room for them, and the page scrolls to them. */
   const [openSuggestions, setOpenSuggestions] = useState<{ minHeight: number; panel: View }>();
   const scrollToView = useContext(ScrollToView);
   useEffect(() => {
     if (openSuggestions) scrollToView(openSuggestions.panel);
   }, [openSuggestions, scrollToView]);
 
-  // Fields reach the listeners of the latest drawing without being drawn again for them.
+  // Fields call the latest listeners through this ref, so that new listeners don't re-render them.
   const latest = useRef({ ...props, fields });
   latest.current = { ...props, fields };
   const context = useMemo<FormContext>(() => {
@@ -149,7 +149,7 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
     >
       <FormTitle {...props} roundTop={showTopRadius} />
       {[...fields.keys()].map((name, index) => {
-        // Under a title bar, that one has the corners.
+        // If the form has a title bar, that has the rounded corners.
         const topRadius = showTopRadius && !(index === 0 && props.formTitle);
         const edges = edgesOf(configs, index, { showTopRadius: topRadius, showBottomRadius });
         return (
@@ -186,5 +186,5 @@ export const Form = observer(function Form<Declared extends Fields>(props: FormP
       />
     </View>
   );
-  // `observer` adds a signature of its own, which takes listeners for any field.
+  // The cast drops a call signature that `observer` adds, which would accept listeners for any field.
 }) as <Declared extends Fields>(props: FormProps<Declared>) => ReactElement;

@@ -7,7 +7,7 @@ import { FormStore } from './FormStore';
 
 const OPTION = { label: 'A', value: 'a', code: 'x' };
 
-test('defaults are submitted by their value and shown as they are', () => {
+test('defaults are submitted by their value, but shown as declared', () => {
   const form = new FormStore({
     value: { valueType: 'picker', defaultValue: OPTION },
     code: { valueType: 'picker', defaultValue: OPTION, itemValue: 'code' },
@@ -21,7 +21,7 @@ test('defaults are submitted by their value and shown as they are', () => {
   expect(form.shown.get('value')).toBe(OPTION);
 });
 
-test('what is wrong with a field is told until the field gets another title', async () => {
+test('the error of a field stays until the title of the field changes', async () => {
   const declared = (title: string) => toFieldMap({ merchant: { title, required: true } });
   const form = new FormStore();
   form.registerFields(declared('商户2'));
@@ -32,7 +32,7 @@ test('what is wrong with a field is told until the field gets another title', as
   expect(form.failures.has('merchant')).toBe(false);
 });
 
-test('a value that is held wins over a default, a cleared one too', () => {
+test('a default does not overwrite a value, nor fill a field that was cleared', () => {
   const fields: Fields = {
     city: { valueType: 'picker', defaultValue: OPTION },
     name: { defaultValue: '新建' },
@@ -66,7 +66,7 @@ test.each([
   expect(form.shown.get('city')).toEqual(given);
 });
 
-test('what is submitted can be set apart from what is shown', () => {
+test('submitted values can be set without changing what is shown', () => {
   const form = new FormStore({ name: {} });
   form.setData({ name: '甲', id: 7 });
   form.setFields('count', 0);
@@ -79,7 +79,7 @@ test('what is submitted can be set apart from what is shown', () => {
   expect(form.shown.get('name')).toBe('丙');
 });
 
-test('a change reaches those who show that field, and nobody else', () => {
+test('a change only notifies observers of that field', () => {
   const form = new FormStore({ name: {}, phone: {} });
   const drawn: string[] = [];
   for (const key of ['name', 'phone']) autorun(() => drawn.push(`${key} ${String(form.shown.get(key))}`));
@@ -89,7 +89,7 @@ test('a change reaches those who show that field, and nobody else', () => {
   expect(drawn).toEqual(['name 甲']);
 });
 
-test('validation stops at the first failing field and remembers it until that field changes', async () => {
+test('validation stops at the first invalid field, whose error stays until that field changes', async () => {
   const form = new FormStore({
     hidden: { title: '隐藏', required: true, hidden: true },
     name: { title: '名称' },
@@ -104,7 +104,7 @@ test('validation stops at the first failing field and remembers it until that fi
   await form.validateFields();
 });
 
-test('a picker submits the value of its option, also when it was filled in before it was there, or holds 0', () => {
+test('a picker submits the value of its option, even if it was set before the field was declared, or is 0', () => {
   const form = new FormStore({});
   form.setData({ city: OPTION, name: '甲' });
   form.registerFields(
@@ -116,7 +116,7 @@ test('a picker submits the value of its option, also when it was filled in befor
   expect(form.getData()).toEqual({ city: 'a', name: '甲', no: 0 });
 });
 
-test('a stepper holds the number that it shows', () => {
+test('a stepper submits the number that it shows', () => {
   const form = new FormStore({
     count: { valueType: 'number', min: 1 },
     amount: { valueType: 'amountInput', min: 2 },
@@ -127,7 +127,7 @@ test('a stepper holds the number that it shows', () => {
   expect(form.getData().amount).toBe(form.shown.get('amount'));
 });
 
-test('what follows from a change goes with it, and what follows from that', () => {
+test('a change also sets the fields that depend on it, and those that depend on them', () => {
   const form = new FormStore({
     way: { sets: way => ({ model: way === 'DAY' ? 'DRY' : 'WET' }) },
     model: { sets: () => ({ taxRate: null }) },
@@ -140,7 +140,7 @@ test('what follows from a change goes with it, and what follows from that', () =
   expect(form.getData()).toEqual({ way: 'HOUR', model: 'WET', taxRate: null });
 });
 
-test('what arrives late stays out of fields that have changed since', () => {
+test('values that arrive late do not overwrite fields that have changed since', () => {
   const form = new FormStore({ name: { defaultValue: '新建' }, phone: {}, city: {} });
   const fillIn = form.expectData();
   form.change('phone', '138');
@@ -149,10 +149,10 @@ test('what arrives late stays out of fields that have changed since', () => {
   expect(form.getData()).toEqual({ name: '甲', phone: '138', city: '长沙', id: 7 });
 });
 
-describe('what has to be looked up after a choice', () => {
+describe('values that are looked up after a choice', () => {
   const refusal = new ApiError('没有签约人', { status: 500, data: { success: false, desc: '没有签约人' } });
 
-  /** A customer's company, and who signs there. Each question waits for the test to answer it. */
+  /** Looks up a customer's company, and who signs there. Each request waits until the test answers it. */
   function open(options: Partial<LookUp> = {}) {
     const questions: { chosen: unknown; values: FormValues; answer: (found: unknown) => Promise<void> }[] =
       [];
@@ -179,7 +179,7 @@ describe('what has to be looked up after a choice', () => {
     return { form, questions };
   }
 
-  test('goes at once, and is filled in with what follows from it in turn', async () => {
+  test('are cleared at once, and later filled in together with what depends on them', async () => {
     const { form, questions } = open();
     expect(form.getData()).toEqual({ customer: 'B', rate: '13%' });
     expect(questions[0]).toMatchObject({
@@ -188,17 +188,17 @@ describe('what has to be looked up after a choice', () => {
     });
     await questions[0]!.answer({ company: '乙', signer: '李' });
     expect(form.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '乙税率' });
-    // The answer has named the signer already.
+    // The signer isn't looked up again, as the answer already contained one.
     expect(questions).toHaveLength(1);
   });
 
-  test('stays as the answer names it, whatever follows from the rest of the answer', async () => {
+  test('are set as the answer says, even if they also depend on another value of the answer', async () => {
     const { form, questions } = open();
     await questions[0]!.answer({ company: '乙', signer: '李', rate: '3%' });
     expect(form.getData()).toEqual({ customer: 'B', company: '乙', signer: '李', rate: '3%' });
   });
 
-  test('comes back where the answer does not name it, also after a second choice', async () => {
+  test('are restored if the answer leaves them out, also after a second choice', async () => {
     const { form, questions } = open();
     form.change('customer', 'C');
     await questions[0]!.answer({ company: '乙', signer: '李' });
@@ -207,7 +207,7 @@ describe('what has to be looked up after a choice', () => {
     expect(form.getData()).toEqual({ customer: 'C', company: '甲', signer: '赵', rate: '13%' });
   });
 
-  test('leaves alone what the user has chosen in the meantime, and then nobody waits for it', async () => {
+  test('do not overwrite what the user has chosen in the meantime, and no longer delay saving', async () => {
     const { form, questions } = open();
     form.change('company', '丙');
     await questions[1]!.answer({ signer: '孙' });
@@ -216,7 +216,7 @@ describe('what has to be looked up after a choice', () => {
     expect(form.getData()).toEqual({ customer: 'B', company: '丙', signer: '孙', rate: '丙税率' });
   });
 
-  test('is waited for when the form is saved; what got no answer is asked for once more', async () => {
+  test('delay saving until they arrive; look-ups that failed are retried', async () => {
     const { form, questions } = open();
     await questions[0]!.answer(new ApiError('网络连接错误！'));
     expect(form.lookUps.get('customer')?.failure?.message).toBe('网络连接错误！');
@@ -230,7 +230,7 @@ describe('what has to be looked up after a choice', () => {
     expect(form.getData()).toMatchObject({ company: '乙', signer: '李' });
   });
 
-  test('can be done without where that is said: after a no at once, without an answer when the form is saved', async () => {
+  test('use the `fallback`: at once if the server refuses, on saving if there is no answer', async () => {
     for (const failure of [refusal, new ApiError('网络连接错误！')]) {
       const { form, questions } = open({ fallback: () => ({ signer: '未签约', company: null }) });
       await questions[0]!.answer(failure);
@@ -242,7 +242,7 @@ describe('what has to be looked up after a choice', () => {
     }
   });
 
-  test('is missed where that is said: the first save ends without it, the next one asks again', async () => {
+  test('make the first save fail with `warnBeforeFallback`; the next one retries, then uses the fallback', async () => {
     const lost = new ApiError('网络连接错误！');
     const clock = jest.spyOn(performance, 'now');
     for (const failure of [refusal, lost]) {
@@ -265,7 +265,7 @@ describe('what has to be looked up after a choice', () => {
     clock.mockRestore();
   });
 
-  test('may have to be told to the user, who saves nothing before they could read it', async () => {
+  test('can come with an objection, which stops all saves until the user could read it', async () => {
     const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
     const { form, questions } = open();
     let endTask = () => {};
@@ -286,7 +286,7 @@ describe('what has to be looked up after a choice', () => {
     clock.mockRestore();
   });
 
-  test('may have to be told of a row, also where the form still waits for something else', async () => {
+  test('can come with an objection to a row, which also stops a save that is waiting for something else', async () => {
     const clock = jest.spyOn(performance, 'now').mockReturnValue(0);
     const form = new FormStore({ people: { valueType: 'rows', fields: { name: {} } } });
     form.setData({ people: [{ name: '张三' }] });
@@ -302,7 +302,7 @@ describe('what has to be looked up after a choice', () => {
     clock.mockRestore();
   });
 
-  test('is not waited for where a text says so; it comes after what is wrong elsewhere', async () => {
+  test('do not delay saving with a `pendingMessage`: it fails with that text, unless another field is invalid', async () => {
     let answer = (_found?: unknown) => {};
     const load = () => new Promise(resolve => (answer = resolve));
     const form = new FormStore({
@@ -319,7 +319,7 @@ describe('what has to be looked up after a choice', () => {
     await form.validateFields();
   });
 
-  test('may be refused, until another choice', async () => {
+  test('can be refused altogether, until the user chooses something else', async () => {
     const { form, questions } = open();
     await questions[0]!.answer(new Error('该客户已冻结'));
     await expect(form.validateFields()).rejects.toThrow('该客户已冻结');

@@ -10,9 +10,9 @@ export interface FormTitleProps {
   formTitle?: string;
   /** A red mark before the title. */
   formTitleMark?: boolean;
-  /** After the title. */
+  /** Shown after the title. */
   formTitleRightView?: ReactNode;
-  /** Small, at the right end. */
+  /** Small text at the right end. */
   formTitleTips?: string;
 }
 

@@ -11,13 +11,13 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 interface IconTextButtonProps {
   text: string;
   iconName?: PictureName;
-  /** What was pressed is under way. */
+  /** Shows a spinner and ignores presses while the action is running. */
   busy?: boolean;
   style?: StyleProp<ViewStyle>;
   onPress: () => void;
 }
 
-/** A row that is one button: adds or deletes an entry. */
+/** A button that takes up a whole row, to add or delete an entry. */
 export const IconTextButton = ({
   text,
   iconName = 'other_add_device',

@@ -5,16 +5,16 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { FieldRow } from './FieldRow';
 
 interface LabeledFieldRowProps {
-  /** Without it the content starts at the left. */
+  /** Without a title, the content starts at the left. */
   title?: string;
   required?: boolean;
-  /** After the content. */
+  /** Shown after the content. */
   suffix?: string;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
 
-/** A form row for content that no form holds. */
+/** A form row for content that doesn't belong to a `Form`. */
 export const LabeledFieldRow = ({ title, required, suffix, style, children }: LabeledFieldRowProps) => (
   <FieldRow
     title={title}

@@ -1,29 +1,29 @@
 import { api } from '@/api/api';
 import type { AnyQuery, ListCall } from '@/api/Calls';
 
-/** What the select-list screen lists, and how. */
+/** What the screen `SelectListPage` lists, and how. */
 export interface SelectListConfig {
   API: ListCall<object, AnyQuery>;
   PageName?: string;
   searchPlaceholder?: string;
-  /** Shown in the row and given to the listener as its `label`; "name" when absent. */
+  /** The field that the row shows, and that the listener gets as `label`. Default: "name". */
   labelField?: string;
-  /** "id" when absent. */
+  /** The field that the listener gets as `value`. Default: "id". */
   valueField?: string;
-  /** The server sends page by page and searches itself; otherwise it sends everything at once, by letter. */
+  /** The server sends one page at a time and does the searching. Otherwise it sends the whole list, by letter. */
   paging?: boolean;
-  /** Layout of the rows; plain when absent. */
+  /** The layout of the rows. Default: only the label. */
   selectType?: 'project' | 'customer' | 'channel' | 'channelCustomer' | 'tenantlist';
-  /** In design units; 40 when absent. */
+  /** In units of the 375-wide design. Default: 40. */
   itemHeight?: number;
-  /** Merchants are shown, and given to the listener, with who signs for them. */
+  /** Adds a merchant's signer and phone number, both in the row and in the listener's `label`. */
   labelShow?: boolean;
-  /** Offers to add a customer, or a project, that is not in the list. */
+  /** Lets the user add a customer or a project that isn't in the list. */
   acceptNewCustomer?: boolean;
   acceptNewProject?: boolean;
   /** Sent with every request. */
   param?: Record<string, unknown>;
-  /** Either of them offers to see only the records that the user created or is related to. */
+  /** Either adds a checkbox to list only projects that the user created or that the customer is related to. */
   onlyMe?: boolean;
   onlyRelaAndMe?: boolean;
   /** Marks the projects that the customer is related to. */
@@ -47,7 +47,7 @@ const project = {
 
 const customer = { PageName: '选择客户', selectType: 'customer', itemHeight: 76 } as const;
 
-/** The lists that forms choose a record from. Screens pass one as it is, or a copy with other fields. */
+/** The lists from which forms pick a record. Screens use an entry as it is, or a copy with some fields changed. */
 export const SELECT_TYPE = {
   tenant: { ...tenant, API: api.merchant.selectGroupList },
   tenantlist: {
@@ -58,7 +58,7 @@ export const SELECT_TYPE = {
     labelShow: true,
   },
   project: { ...project, API: api.project.groupList, searchPlaceholder: '搜索工程' },
-  /** At first only those that the user has to do with. */
+  /** At first, it only shows projects that the user created or that the customer is related to. */
   pagedProject: {
     ...project,
     API: api.project.pageForVisitSelect,

@@ -3,28 +3,28 @@ import type { FormValues } from './fields';
 import { isSameValue } from './isSameValue';
 
 interface Versions {
-  /** What the record says now. */
+  /** The record as the server has it now. */
   stored: FormValues;
-  /** What it said when the form last heard of it. */
+  /** The record as the form last loaded it. */
   loaded: FormValues;
-  /** What was sent since. Without an answer it may have arrived. */
+  /** What the form has sent since. If no response came, it may have been saved all the same. */
   sent?: FormValues;
-  /** It has, so the record says no longer what it said before. */
+  /** `sent` has been saved for certain. If the record is like `loaded` again, somebody else has changed it back. */
   isReplaced?: boolean;
-  /** What the form holds. */
+  /** The form's current values. */
   entered: FormValues;
 }
 
-/** A three-way diff: finds the fields in which a record and its form have gone apart. */
+/** A three-way diff between the stored record, the form, and the version that the form was filled with. */
 export function compareVersions({ stored, loaded, sent = loaded, isReplaced, entered }: Versions) {
   const isAsIn = (version: FormValues, field: string) =>
     isSameValue(stored[field], version[field], loaded[field]);
   const knownVersions = [...(isReplaced ? [] : [loaded]), sent, entered];
   const fields = union(Object.keys(stored), Object.keys(entered));
   return {
-    /** The record says what neither it nor the form has said before: that is somebody else's. */
+    /** Fields that somebody else has changed: their stored values are none that this form has ever had. */
     changedElsewhere: fields.filter(field => !knownVersions.some(version => isAsIn(version, field))),
-    /** The record doesn't have what the form holds. */
+    /** Fields whose current value in the form isn't stored. */
     unsaved: fields.filter(
       field =>
         ![loaded, sent].some(version => isEqual(entered[field], version[field]) && isAsIn(version, field)),

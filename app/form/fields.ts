@@ -3,62 +3,63 @@ import type { PopupHandle } from '@/app-components/Popup';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputProps } from '@/VyComponent/base/VyInput';
 
-/** One check of a field's value. A rule may hold several; its message then stands for each of them. */
+/** A validation rule. It may combine several checks, which then share its message. */
 export interface FieldRule {
   type?: 'number' | 'integer' | 'digit' | 'phone' | 'front_phone' | 'unifiedSocialCreditCode' | 'idCard';
-  /** Most digits after the decimal point. */
+  /** The maximum number of decimal places. */
   precision?: number;
   min?: number;
   max?: number;
   pattern?: RegExp;
-  /** Fails the field with the error that it throws, at once or later. A draft is checked with `requiredValidate` false. */
+  /** The field is invalid if this throws or rejects. For drafts, `options.requiredValidate` is false. */
   validator?: (value: unknown, config: FieldBase, values: FormValues, options: ValidationOptions) => unknown;
   message?: string;
 }
 
 export interface ValidationOptions {
-  /** false runs the rules alone. */
+  /** False skips the check that required fields are filled in. The rules still apply. */
   requiredValidate?: boolean;
-  /** Message for empty fields that have none of their own. */
+  /** The message for empty fields that declare none of their own. */
   requiredTips?: string;
-  /** When the save began, for the small forms within fields; now unless told otherwise. */
+  /** When the user pressed 保存 (default: now). It is passed on to the small forms within fields. */
   pressedAt?: number;
 }
 
-/** What a form holds, by field key. Keys that are no field are held too. */
+/** A form's values, by field key. Values that have no field, such as an id, are kept too. */
 export type FormValues = Record<string, unknown>;
 
-/** Values for fields, and what the user has to be told of them, if anything. */
+/** What a look-up finds: values for fields, and a message that the user has to read before saving, if there is one. */
 export type Answer = FormValues & { objection?: string };
 
-/** What has to be asked for when a field has changed. */
+/** Loads what depends on a field when the field changes: who signs for the chosen customer, for example. */
 export interface LookUp {
-  /** What follows from the choice. It goes at once, and comes back where the answer doesn't name it. */
+  /** The fields that depend on the choice. They are cleared at once, and restored if the answer leaves them out. */
   fields?: readonly string[];
   /**
-   * Brings an `Answer` for these fields, and for others; or a function that does, called if the choice is still the same.
-   * `values` are the form's as they were before. What got no answer can be asked for again; an error of its own
-   * (`throw new Error('该企业已存在')`) stands until the field is changed.
+   * Loads an `Answer`, which may also fill in other fields. To do something only if the choice is still the same by
+   * then, return a function that does it and returns the answer. `values` still has the former values of `fields`. A
+   * failed request can be retried. An error that `load` throws itself (`throw new Error('该企业已存在')`) stays until the
+   * field is changed.
    */
   load(chosen: unknown, values: FormValues): unknown;
   /**
-   * What holds where the server says no, and where it can't be asked by the time the form is saved. Without this, nothing
-   * is saved before there is an answer.
+   * The fallback if the server refuses, or can't be reached by the time the form is saved. Without a fallback, the form
+   * can't be saved until there is an answer.
    */
   fallback?(failure: Error): FormValues | undefined;
-  /** The user has to know that it is missing: a save first ends with the failure, and only the next one goes without. */
+  /** Warns the user before the fallback is used: the first save fails with the reason, the next one goes through. */
   warnBeforeFallback?: boolean;
-  /** Told to whoever saves while it is being asked for, in place of waiting for the answer. */
+  /** Saving doesn't wait for the answer, but fails with this message while the request is in flight. */
   pendingMessage?: string;
 }
 
 /** What any field may declare, whatever its type. */
 export interface FieldBase {
   title?: string;
-  /** What questions call a field that shows no title, or that is entered outside the form. */
+  /** The field's name in messages, if it shows no title or is filled in outside the form. */
   nameInMessages?: string;
   required?: boolean;
-  /** Drawn in the mark column instead of the "*", also when the field is not required. */
+  /** Shown in place of the "*" of required fields, even if this one isn't required. */
   requiredContent?: ReactNode;
   /** Message when a required field is empty. */
   requiredTips?: string;
@@ -67,91 +68,88 @@ export interface FieldBase {
   /** Begins a section of the form, under this title. */
   section?: string;
   /**
-   * What follows from a change of the field, with the form's values after it: values for other fields, and what
-   * follows from those in turn. `sets: () => ({ endTime: null })`
+   * Values for other fields that follow from a change of this one: `sets: () => ({ endTime: null })`. Those fields' own
+   * `sets` and `looksUp` follow in turn. `values` are the form's values after the change.
    */
   sets?(reported: unknown, values: FormValues): FormValues | undefined;
-  /** What follows and isn't known here. Saving waits for it. */
+  /** Like `sets`, for values that have to be loaded. Saving waits for them. */
   looksUp?: LookUp;
   disabled?: boolean;
-  /** Not for the form to decide, nor does anything here follow from it: it goes out as the record has it by then. */
+  /** Changed on another screen, and nothing in this form depends on it. Saving sends the server's latest value. */
   editedElsewhere?: boolean;
-  /** No row and no validation; the value is kept. */
+  /** Neither shown nor validated. The value is kept. */
   hidden?: boolean;
-  /** No row, yet validated. */
+  /** Not shown, but validated. */
   hiddenItem?: boolean;
-  /** Ends a section. */
+  /** Ends the section after this field. */
   splitLine?: boolean;
-  /** Above the row. */
+  /** Shown above the row. */
   topDesc?: ReactNode;
-  /** Under the row's main line; a text is a grey hint. */
+  /** Shown under the row's main line. A string becomes a grey hint. */
   footer?: string | (() => ReactNode);
-  /** Right after the title. */
+  /** Shown right after the title. */
   itemViewTip?: () => ReactNode;
-  /** Adds a line that deletes the field. */
+  /** Adds a 删除 button to the row. */
   deletable?: boolean;
-  /** No hairline under a block widget. */
+  /** Hides the hairline under a widget that is placed below its title. */
   notBottomLine?: boolean;
   titleStyle?: VyTextStyle;
 }
 
 /**
- * What the form gives a widget, besides the field's own keys. Widgets draw `value` and report changes;
- * they keep no copy of it. A widget that serves outside a form too takes the same properties there.
+ * The props that the form passes to a widget, besides what the field declares. Widgets are controlled: they show
+ * `value`, report changes, and keep no copy of it. Those that are also used outside a form take the same props there.
  */
 export interface WidgetProps<Value, Reported = Value> {
   /** The field's key. */
   field?: string;
   title?: string;
-  /** What is shown: for a picker the chosen option, for all others what the form submits. */
+  /** What the widget shows. For a picker this is the chosen option, of which the form may submit only the value. */
   value?: Value | null;
   onChange?: (reported: Reported, extra?: object) => void;
   disabled?: boolean;
 }
 
-/**
- * Where a widget stands: to the right of the title, in a panel under it, or in a row that it lays out itself with
- * `FieldRow`.
- */
+/** Where the widget is: to the right of the title, in a panel under it, or in a `FieldRow` that it renders itself. */
 export type Placement = 'inline' | 'block' | 'row';
 
-/** A declaration as the form itself reads it, whatever its type. */
+/** A field's declaration as the form reads it, whatever the type of the field. */
 export interface AnyField extends FieldBase {
   valueType?: string;
   options?: readonly unknown[];
-  /** Brings the options. */
+  /** Loads the options. */
   load?: unknown;
-  /** Value field of the options. */
+  /** The property of an option that holds its value. */
   itemValue?: string;
-  /** "object" submits the whole option. */
+  /** "object" submits the whole option, not only its value. */
   returnType?: 'object';
   editable?: boolean;
-  /** Called after each change, when the form's listener has heard of it. */
+  /** Called after each change, after the form's own `onChangeListener`. */
   onChange?(reported: unknown, extra: object): void;
 }
 
-/** Why a field is not in order. */
+/** Why a field is invalid. */
 export interface FieldFailure {
   message: string;
   /** The part of its value that the message is about. */
   part?: unknown;
 }
 
-/** The form as a widget of a screen's own uses it. */
+/** The form, as a screen's custom widgets see it. */
 export interface FormHost {
   getData: () => FormValues;
-  /** The same to read from while drawing: what reads one value is drawn again when that one changes. */
+  /** The form's values, observable: a component that reads one while rendering re-renders when that one changes. */
   readonly submitted: FormValues;
   setData: (values: FormValues) => void;
   change: (field: string, value: unknown) => void;
-  /** Takes what nobody has entered. */
+  /** Returns a function that fills in loaded values. Fields that have been changed in the meantime keep theirs. */
   expectData: () => (values: FormValues) => unknown;
-  /** Whoever saves waits for this first. */
+  /** Makes a save wait until this task has settled. */
   waitFor: (task: Promise<unknown>) => void;
-  /** Tells the user something that ends a save: one that waits, or that begins before anybody could read it. */
+  /** Shows the user a message. A save that is pending, or that starts before the user could read it, fails. */
   showMessage: (message: string) => void;
   scrollToField: (field: string) => void;
-  /** By field. */
+  /** Validation errors, by field. */
   readonly failures: ReadonlyMap<string, FieldFailure>;
 }
 
@@ -160,58 +158,58 @@ export interface SmallFormProps {
   fields: (values: FormValues) => Record<string, AnyField>;
 }
 
-/** The values of a small form within a field. */
+/** The store of a small form within a field, such as a row of a list. */
 export interface SmallFormStore extends FormHost {
   resetData: (values: FormValues) => void;
   validateFields: (keys?: readonly string[], options?: ValidationOptions) => Promise<void>;
 }
 
-/** What the form around a field does for it. */
+/** What a form provides for its fields. */
 export interface FormContext {
   form: FormHost;
-  /** Draws a small form within the field. */
+  /** Renders a small form within the field. */
   SmallForm: ComponentType<SmallFormProps>;
   onChange: (field: string, reported: unknown, extra?: object) => void;
   onDelete: (field: string) => void;
   onBlur: (field: string, value: string | number) => void;
   onEndEditing: (field: string, text: string) => void;
-  /** Presses on pickers that are filled on another screen. */
+  /** Called when a picker without options is pressed: its value is chosen on another screen. */
   pickClickListener?: (field: string, value: unknown) => void;
-  /** The options that the screen put in place of the field's own. */
+  /** The options that the screen has set in place of the field's own. */
   optionsOf: (field: string) => readonly unknown[] | undefined;
   inputDisableColor?: string;
-  /** Properties of a typed field's input, so that the keyboard's return key leads to the next one. */
+  /** Props for a text input that make the keyboard's return key move on to the next one. */
   returnKeyProps: (field: string) => Pick<VyInputProps, 'iRef' | 'returnKeyType' | 'onSubmitEditing'>;
-  /** Drops down under a search input. */
+  /** The popup under a search input. */
   suggestions: RefObject<PopupHandle | null>;
 }
 
-/** A widget as the form sees it. Declared as a method, it may be narrower about its values than the form knows. */
+/** A widget's props as the form sees them. `onChange` is a method, so widgets can declare narrower types of values. */
 export interface AnyWidgetProps extends Omit<WidgetProps<unknown>, 'onChange'> {
   onChange?(reported: unknown, extra?: object): void;
 }
 
-/** What a screen's own widget gets: also the form around it, for what depends on other fields. */
+/** The props of a screen's custom widget. It also gets the form, as it may depend on other fields. */
 export interface CustomWidgetProps<Value> extends WidgetProps<Value> {
   form: FormHost;
 }
 
 export type CreateSmallForm = (fields: Record<string, AnyField>, values: FormValues) => SmallFormStore;
 
-/** A row of the table that the form goes by. */
+/** How the form handles one type of field: an entry of the table in `fieldTypes.ts`. */
 export interface FieldType {
   Widget(props: AnyWidgetProps): ReactNode;
   placement: Placement | ((config: AnyField) => Placement);
-  /** One line of typed text: the keyboard's return key may lead there. */
+  /** A single-line text input, which the keyboard's return key can move on to. */
   isTextInput?: boolean;
-  /** What the widget shows of an empty field from the start, and the form holds. */
+  /** The initial value of a field without a default, such as the number that a stepper starts with. */
   initialValue?: (config: AnyField) => unknown;
-  /** What the form keeps of a value that it is given, where that isn't the value itself. `hold` makes a small form. */
+  /** Converts a value that the form is given into the one that it keeps. `createForm` creates a small form. */
   toShown?: (given: unknown, config: AnyField, createForm: CreateSmallForm) => unknown;
-  /** What the form submits of what it holds; the same unless told otherwise. `undefined` means no value. */
+  /** Converts the value that the form keeps into the one that it submits. `undefined` means no value. */
   toSubmitted?: (shown: unknown, config: AnyField) => unknown;
-  /** Checks what is held beyond the field's rules, and marks by itself where that fails. */
+  /** Validates the value beyond the field's rules. It marks errors itself. */
   check?: (shown: unknown, options: ValidationOptions) => Promise<void>;
-  /** Further properties of the widget; they win over the field's keys. */
+  /** Further props for the widget. They override what the field declares. */
   extraProps?: (context: FormContext, field: string, config: AnyField) => object;
 }

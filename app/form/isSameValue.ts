@@ -10,7 +10,10 @@ const isBlank = (value: unknown): boolean =>
   value === '' ||
   (Array.isArray(value) ? value.length === 0 : isPlainObject(value) && Object.values(value).every(isBlank));
 
-/** A number is a text where it was typed, or where the server says so: "45.00" is 45. Addresses are signed anew each time. */
+/**
+ * Makes values comparable. Numbers may be texts, from an input or from the server: "45.00" is 45. The query of a URL is
+ * dropped, as it contains a signature that changes with each response.
+ */
 function toComparable(value: unknown): unknown {
   if (typeof value !== 'string' && typeof value !== 'number') return value;
   const text = String(value).trim();
@@ -18,13 +21,13 @@ function toComparable(value: unknown): unknown {
   return /^https?:/.test(text) ? text.split('?')[0] : text;
 }
 
-/** Says when the rest was saved, or what the server calls a value that stands beside it. */
+/** Fields that don't count: the time of the last save, and the text that is stored beside a code. */
 const isIgnoredField = (key: string, among: object) =>
   key === 'updateTime' || key.endsWith('Desc') || (key === 'label' && 'value' in among);
 
 /**
- * Whether a record says what a form holds. A form may know more of a choice than records keep, and the server gives ids to
- * what is new; so it depends on what the record said `before`, too.
+ * Whether a stored value equals the one in a form. Fields that only the form has are ignored, and so are those that the
+ * server adds to new entries, such as an id. `before` is the value that the form has loaded, which shows what is new.
  */
 export function isSameValue(stored: unknown, own: unknown, before?: unknown): boolean {
   if (isBlank(stored) || isBlank(own)) return isBlank(stored) && isBlank(own);
@@ -37,9 +40,9 @@ export function isSameValue(stored: unknown, own: unknown, before?: unknown): bo
   }
   if (!isPlainObject(stored) || !isPlainObject(own)) return toComparable(stored) === toComparable(endOf(own));
   const file = isSameFile(stored, own);
-  // Without an id of its own it may be anything that has a picture.
+  // Without a `fileId`, it may be any entry that has a picture. Its other fields have to be compared, too.
   if (file === false || (file && 'fileId' in stored)) return file;
-  // Another line may have stood there.
+  // A different entry may have been at this index before.
   const former = isPlainObject(before) && before.id === own.id ? (before as Values) : undefined;
   return union(Object.keys(stored), Object.keys(former ?? {})).every(key => {
     const isGiven = isBlank(own[key]) && (key === 'id' || !former);

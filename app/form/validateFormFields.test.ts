@@ -89,7 +89,7 @@ test('what counts as empty', () => {
   expect([0, false, [null], { idCardFront: [] }].map(isEmptyValue)).not.toContain(true);
 });
 
-test('the first failure in key order decides, with the nearest message', async () => {
+test('reports the first invalid field, in the order of the keys, with the most specific message', async () => {
   const asked: string[] = [];
   const fields: Record<string, FieldBase> = {
     hidden: { title: '隐藏', required: true, hidden: true },

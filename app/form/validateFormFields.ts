@@ -31,18 +31,18 @@ const checks: Check[] = [
   ],
   [(value, { min }) => min !== undefined && Number(value) < min, ({ min }) => `最小值为${min}`],
   [(value, { max }) => max !== undefined && Number(value) > max, ({ max }) => `最大值为${max}`],
-  // search() starts at the front each time, also for a pattern that remembers where it stopped.
+  // search() always starts at the beginning, even if the pattern has the flag `g`.
   [(value, { pattern }) => !!pattern && String(value).search(pattern) < 0, () => '输入格式不正确！'],
 ];
 
-/** Nothing, an empty text or list, or an object that holds nothing. 0 and false are values. */
+/** True for missing values, and for empty texts, lists and objects. 0 and false are values. */
 export function isEmptyValue(value: unknown): boolean {
   if (value === undefined || value === null || value === '') return true;
   if (Array.isArray(value)) return value.length === 0;
   return typeof value === 'object' && JSON.stringify(value) === '{}';
 }
 
-/** Rejected with an error whose message is for the user, when the value may not stand in the field. */
+/** Rejects if the field must not have this value, with an error whose message can be shown to the user. */
 export async function checkField(
   config: FieldBase,
   value: unknown,
@@ -54,7 +54,7 @@ export async function checkField(
   if (required && requiredValidate && isEmptyValue(value)) {
     throw new Error(config.requiredTips ?? requiredTips ?? `${title}信息未完善`);
   }
-  // Rules judge what was entered; 0 and false count as nothing entered.
+  // Rules only apply to values that were entered. 0 and false count as not entered.
   if (!value) return;
   for (const rule of rules) {
     const failed = checks.find(([fails]) => fails(value, rule));
@@ -63,7 +63,7 @@ export async function checkField(
   }
 }
 
-/** Checks values against their declarations, in the order of the keys. Stops at the first that may not stand. */
+/** Validates values against their declarations, in the order of the keys. Stops at the first error. */
 export async function validateFormFields(
   keys: readonly string[] = [],
   fields: Record<string, FieldBase> = {},

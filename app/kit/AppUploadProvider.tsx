@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { upgrade } from '@/services/start/upgrade';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 
-/** Draws the upgrade dialog over the app; `showUpgradeDialog` opens it. */
+/** Shows the upgrade dialog above the app. `showUpgradeDialog` opens it. */
 export function AppUploadProvider({ children }: { children: ReactNode }) {
   return (
     <>

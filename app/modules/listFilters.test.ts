@@ -7,7 +7,7 @@ import { press } from '@tests/press';
 
 const BOTH_SIDES = '13800000007';
 
-/** What is chosen in a list's filters, and what the server is asked for then, with a search for 甲. */
+/** The options to choose in a list's filters, and the query that is sent for them and the search text 甲. */
 const lists: [FeatureScreen, tab: string, chosen: string, asked: string][] = [
   ['CustomerList', '', '大区销售/华东大区/陈志远', 'salesBdId=1001 regionId=11 unionSearch=甲'],
   ['MerchantList', '', '大区招商/华东招商区/郑凯', 'merchantsBdId=1009 regionId=21 unionSearch=甲'],
@@ -61,7 +61,7 @@ const lists: [FeatureScreen, tab: string, chosen: string, asked: string][] = [
 
 async function choose(filter: string) {
   const [name = '', ...options] = filter.split('/');
-  // Panels hang under the bar, so the bar has to have a place.
+  // Filter panels open below the bar, so the bar needs a layout.
   const layout = { x: 0, y: 0, width: 375, height: 44 };
   fireEvent(screen.getByText(name), 'layout', { nativeEvent: { layout } });
   fireEvent.press(screen.getByText(name));
@@ -72,7 +72,7 @@ async function choose(filter: string) {
   }
 }
 
-test.each(lists)('%s %s can be searched, and narrowed down by %s', async (name, tab, chosen, asked) => {
+test.each(lists)('%s %s can be searched, and filtered by %s', async (name, tab, chosen, asked) => {
   let query: Record<string, unknown> = {};
   await openScreen(name, undefined, BOTH_SIDES);
   http.interceptors.request.use(request => {

@@ -45,13 +45,13 @@ test.each([
   ['13800000002', [...BUSINESS, '今日新增商户', '转租商机', '商户管理', '机手管理'], ['客户管理', '线索']],
   ['13800000003', [...BUSINESS, '待签客端订单', '客户管理', '商户管理'], ['待签订单', '线索']],
   ['13800000004', ['CRM', '我的'], ['转租管理', '客户管理', '联系客服']],
-])('%s has a home of their own', async (mobile, shown, absent) => {
+])('%s sees the home page of their role', async (mobile, shown, absent) => {
   await open(mobile);
   for (const text of shown) expect(screen.getByText(text)).toBeOnTheScreen();
   for (const text of absent) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('the home page counts what the list behind it shows, anew when it is pulled down', async () => {
+test('the home page shows the same number of customers as their list, and updates when pulled down', async () => {
   const gateway = await open('13800000001');
   const { totalElements } = await api.customer.listNew({ page: 1, size: 10 });
   expect(screen.getByLabelText(`客户储备 ${totalElements}`)).toBeOnTheScreen();
@@ -65,7 +65,7 @@ test('the home page counts what the list behind it shows, anew when it is pulled
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
 });
 
-/** Presses a number of the home page, and says what it was. */
+/** Presses a count on the home page, and returns it. */
 async function openCount(mobile: string, name: string) {
   await signedIn(mobile);
   renderApp();
@@ -76,7 +76,7 @@ async function openCount(mobile: string, name: string) {
   return /\d+/.exec((count.props as { accessibilityLabel: string }).accessibilityLabel)?.[0];
 }
 
-test('clues that wait are listed as many as the home page counts', async () => {
+test('the list of pending clues has as many entries as the home page says', async () => {
   const count = await openCount('13800000001', '待处理线索');
   expect(screen.getByText(`共${count}条线索信息`)).toBeOnTheScreen();
 });
@@ -84,12 +84,12 @@ test('clues that wait are listed as many as the home page counts', async () => {
 test.each([
   ['13800000001', '今日客户拜访', '客户拜访'],
   ['13800000002', '今日商户拜访', '商户拜访'],
-])('%s: %s opens the visits of that side', async (mobile, name, list) => {
+])('for %s, pressing %s opens the visits of that kind', async (mobile, name, list) => {
   await openCount(mobile, name);
   expect(screen.getByRole('tab', { name: list, selected: true })).toBeOnTheScreen();
 });
 
-test('partners that could not be counted are not told to be none', async () => {
+test('if the channel users could not be counted, the page does not claim that there are none', async () => {
   const gateway = await open('13800000001');
   const openTab = async (name: string) => {
     fireEvent.press(screen.getByText(name));
@@ -104,7 +104,7 @@ test('partners that could not be counted are not told to be none', async () => {
   expect(screen.getByText(/^共\d+渠道用户$/)).toBeOnTheScreen();
 });
 
-test('permission codes that a login went without are asked for again, and a failure is told', async () => {
+test('missing permission codes are loaded again, and a failure is shown', async () => {
   const gateway = await signedIn();
   runInAction(() => (userStore.AuthorityList = []));
   gateway.loseResponse('user.getAuthorityList');
@@ -126,7 +126,7 @@ test('permission codes that a login went without are asked for again, and a fail
   expect(screen.queryByText('转租管理')).toBeNull();
 });
 
-test('a user record with a damaged list still has a home', async () => {
+test('the home page opens even if the role list of the user record is malformed', async () => {
   await signedIn();
   const { userInfo } = userStore;
   act(() => userStore.setUserInfo({ ...userInfo, roleList: { ...userInfo.roleList } } as UserInfo));
@@ -134,7 +134,7 @@ test('a user record with a damaged list still has a home', async () => {
   expect(screen.getByText('客户BD')).toBeOnTheScreen();
 });
 
-test('a tab that fails leaves the others to the user', async () => {
+test('a tab that crashes does not affect the others', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   await signedIn();
   runInAction(() => (userStore.userRoleList = {} as never));
@@ -143,7 +143,7 @@ test('a tab that fails leaves the others to the user', async () => {
   expect(screen.getByText('我的')).toBeOnTheScreen();
 });
 
-test('a bill page can share its bill though the league tab was never opened', async () => {
+test('a bill page can share its bill even if the league tab was never opened', async () => {
   await open('13800000001');
   act(() => events.emit('H5_LEAGUE_BILL_SHARE', { billId: 7 }));
   expect(await screen.findByText('微信好友')).toBeOnTheScreen();

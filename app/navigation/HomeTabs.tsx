@@ -23,13 +23,13 @@ interface HomeTab {
   component: ComponentType;
   icon: PictureName;
   activeIcon: PictureName;
-  /** Drawn only for users who hold this code. */
+  /** Shown only to users with this permission code. */
   code?: string;
 }
 
 const WORK_BENCH = 'WORK_BENCH';
 
-/** Only the first tab belongs to the start of the app. */
+/** The other tabs are loaded on demand, because only the first one is needed at the start of the app. */
 const League = lazyScreen(async () => (await import('@/pages/tab/League')).League);
 const Diduda = lazyScreen(async () => (await import('@/pages/tab/Diduda')).Diduda);
 const Center = lazyScreen(async () => (await import('@/pages/tab/Center')).Center);
@@ -85,7 +85,7 @@ export const HomeTabs = observer(function HomeTabs() {
   useLeagueBillShare();
   const { bottom } = useSafeAreaInsets();
 
-  // Until the codes have come nobody is denied anything.
+  // All tabs are shown until the permission codes are loaded.
   const allowed = ({ code }: HomeTab) =>
     !code || !userStore.isAuthorityListSynced() || userStore.checkAuthority(code);
 

@@ -9,7 +9,7 @@ import { start } from '@/services/start/startup';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 
-/** Stands behind the splash screen while the app finds out where to go, and stays when the server can't tell. */
+/** Shown while the app finds out which screen to open first. If that fails, the user can retry or sign in again. */
 export function InitScreen() {
   useBackHandler();
   const [failure, setFailure] = useState('');

@@ -43,7 +43,7 @@ test('navigate returns to an open screen with the new parameters, push opens ano
   expect(open()).toEqual([['Login', undefined]]);
 });
 
-test('a screen that took the place of the home tabs leads back to them', async () => {
+test('going back from a screen that replaced the home tabs opens them again', async () => {
   for (const leave of [goBack, () => pop(1)]) {
     act(() => replace('Setting'));
     act(() => void leave());
@@ -53,7 +53,7 @@ test('a screen that took the place of the home tabs leads back to them', async (
   expect(goBack()).toBe(false);
 });
 
-test('a web page never takes the place of another one that is open', async () => {
+test('opening a web page never replaces another one that is open', async () => {
   act(() => navigate('CustomWebView', page('/a')));
   act(() => navigate('Setting'));
   for (let tap = 0; tap < 2; tap++) act(() => navigate('CustomWebView', page('/b')));
@@ -65,7 +65,7 @@ test('a web page never takes the place of another one that is open', async () =>
   ]);
 });
 
-test('what comes from outside opens above what is there, which only the way back and the way home reach', () => {
+test('a notification opens above the open screens, which then only going back or going home can reach', () => {
   const names = () => open()?.map(([name, uri]) => uri ?? name);
   act(() => reset('Tab'));
   act(() => navigate('PrivacyAgreement', page('a')));
@@ -86,7 +86,7 @@ test('what comes from outside opens above what is there, which only the way back
   act(() => pop(2));
   expect(names()).toEqual(['Tab', 'a', 'Setting']);
 
-  // Back among them, the user goes on as ever.
+  // Once the user is back on these screens, navigation works as usual.
   act(() => {
     push('CustomWebView', page('/f'));
     navigate('PrivacyAgreement', page('g'));
@@ -102,7 +102,7 @@ test('what comes from outside opens above what is there, which only the way back
   expect(names()).toEqual(['Login']);
 });
 
-test('a dialog above the screens does not catch what is meant for them', async () => {
+test('navigation closes an open dialog and reaches the screens below', async () => {
   const confirmed = jest.fn();
   act(() => showCommonModal({ renderContentView: () => <Text>确定吗</Text> }));
   expect(screen.getByText('确定吗')).toBeTruthy();
@@ -124,7 +124,7 @@ test('a dialog above the screens does not catch what is meant for them', async (
   expect(open()).toEqual([['Login', undefined]]);
 });
 
-test('a dialog that leads to another screen while it closes takes no screen with it', async () => {
+test('a dialog that opens another screen while it closes leaves that screen open', async () => {
   const confirmed = jest.fn();
   act(() => showCommonModal({ renderContentView: () => <Text>确定吗</Text> }));
   await advanceTime(400);
@@ -137,7 +137,7 @@ test('a dialog that leads to another screen while it closes takes no screen with
   expect(confirmed).toHaveBeenCalledTimes(1);
 });
 
-test('what lies above the screens goes with them; what belongs to the app stays', async () => {
+test('a reset closes everything above the screens, except for the upgrade dialog', async () => {
   const answers: unknown[] = [];
   const hear = (answer: unknown) => answers.push(answer);
   act(() => {
@@ -159,7 +159,7 @@ test('what lies above the screens goes with them; what belongs to the app stays'
   expect(screen.getByText('升级提示')).toBeTruthy();
 });
 
-test('the back button closes what lies on top, however new the screen below', async () => {
+test('the back button closes the dialog on top, even if the screen below was opened later', async () => {
   const press = () => act(() => void window.dispatchEvent(new Event('popstate')));
   act(() => showUpgradeDialog({ upgradeWay: 'INQUIRY' }));
   await advanceTime(400);
@@ -178,7 +178,7 @@ test('the back button closes what lies on top, however new the screen below', as
   expect(open()?.at(-1)?.[0]).toBe('Setting');
 });
 
-test('a screen that this version lacks says so', () => {
+test('opening a screen that this version does not have shows a message', () => {
   act(() => navigate('NoSuchScreen'));
   expect(open()?.at(-1)?.[0]).toBe('Unavailable');
 });

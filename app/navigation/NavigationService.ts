@@ -19,7 +19,7 @@ export const navigationRef = createNavigationContainerRef<Record<string, object 
 
 interface OpenRoute {
   key?: string;
-  /** The tabs in it. */
+  /** The tabs inside the screen, if it has any. */
   state?: { routes: readonly OpenRoute[] };
 }
 
@@ -35,27 +35,27 @@ appShell.isInterrupted = screen => {
     .some(route => route.name !== HOME && containsScreen(route, screen));
 };
 
-/** Opened in place of a screen that is not part of this version. */
+/** The screen that opens instead of one that this version doesn't have. */
 export const UNAVAILABLE = 'Unavailable';
 
-/** The home tabs are never done with, whatever comes. */
+/** The home tabs. `navigate` returns to them even from above an interruption. */
 const HOME = 'Tab';
 
-/** How many screens lay open, each time that something came from outside. */
+/** For each interruption, a screen opened by a notification or a link: how many screens were open below it. */
 let interruptions: number[] = [];
 
 /**
- * The open screens, and how many of them wait below the last one that came from outside: a form among them may be half
- * filled in. Until the first screen stands there is nothing to open another on.
+ * The open screens. `belowInterruption` is the number of those below the last interruption, which may include a
+ * half-completed form. Undefined until the first screen is mounted.
  */
 function openStack() {
   const stack = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
-  // Whoever is back among them goes on from there.
+  // An interruption is over once the user is back on the screens below it.
   interruptions = interruptions.filter(count => count < (stack?.routes.length ?? 0));
   return stack && { ...stack, belowInterruption: interruptions.at(-1) ?? 0 };
 }
 
-/** Actions go to the stack of screens itself, so that the home tabs don't catch them. They leave an open modal behind. */
+/** Sends actions to the root stack, because the home tabs would handle them otherwise. Closes an open modal first. */
 function dispatchToStack(action: NavigationAction): void {
   removeCommonModal();
   const stack = openStack();
@@ -65,14 +65,14 @@ function dispatchToStack(action: NavigationAction): void {
 const resolveRoute = (name: string, params?: object): [string, object | undefined] =>
   openStack()?.routeNames.includes(name) ? [name, params] : [UNAVAILABLE, undefined];
 
-/** One screen shows many web pages, and what is open there may be half filled in. */
+/** All web pages share one screen: opening another one there would discard the user's input. */
 function wouldReplacePage(name: string, params?: object): boolean {
   const { uri } = (params ?? {}) as { uri?: string };
   const top = openStack()?.routes.at(-1)?.params as { uri?: string } | undefined;
   return ['CustomWebView', 'MobileWebView'].includes(name) && uri !== undefined && uri !== top?.uri;
 }
 
-/** No way on leads back to what waits, but the one home. */
+/** Whether the screen is open below an interruption, so that `navigate` must not return to it. */
 function isBelowInterruption(name: string): boolean {
   const { routes = [], belowInterruption = 0 } = openStack() ?? {};
   const index = routes.findLastIndex(route => route.name === name);
@@ -80,8 +80,8 @@ function isBelowInterruption(name: string): boolean {
 }
 
 /**
- * What came from outside before the last time is done with, if the user has only read there: the way back would grow with
- * each notification. What they read now stays, and so does all that takes something in.
+ * Keeps the back stack from growing with each notification. Before a new interruption, closes the screens of the last
+ * but one, if the user has only read them. Those of the last one stay, because the user is reading them now.
  */
 function closeReadScreens(): void {
   const { key, routes = [], belowInterruption = 0 } = openStack() ?? {};
@@ -93,14 +93,14 @@ function closeReadScreens(): void {
   navigationRef.dispatch({ ...StackActions.pop(readScreens.length), source: last.key, target: key });
 }
 
-/** What a screen was asked to show. A notification names the screen itself as well. */
+/** The parameters that say what a screen shows. Notifications also include the screen's name, which doesn't count. */
 const contentParams = (params: object = {}) =>
   omitBy(
     params as Record<string, unknown>,
     (value, key) => key === 'pageName' || value === undefined || typeof value === 'function',
   );
 
-/** True where a screen has taken the place of the home tabs, which are then opened again. */
+/** If the only open screen replaced the home tabs, opens them again and returns true. */
 function openHomeBelow(): boolean {
   const { routes = [] } = openStack() ?? {};
   const isAlone = routes.length === 1 && !WITHOUT_WAY_BACK.includes(routes[0]!.name);
@@ -109,7 +109,7 @@ function openHomeBelow(): boolean {
 }
 
 export const NavigationService = {
-  /** Returns to an open screen of that name and gives it the new parameters, or opens one. */
+  /** Returns to an open screen with that name and passes the new parameters, or opens a new one. */
   navigate(name: string, params?: object): void {
     if (wouldReplacePage(name, params) || isBelowInterruption(name))
       return NavigationService.push(name, params);
@@ -121,14 +121,14 @@ export const NavigationService = {
     dispatchToStack(StackActions.push(...resolveRoute(name, params)));
   },
 
-  /** For what comes from outside: opens above all that is there, unless the screen in front shows that very record. */
+  /** Opens a screen for a notification or a link, above all others. Reloads the one in front if it shows the same. */
   interrupt(name: string, params?: object): void {
     const { key, routes = [] } = openStack() ?? {};
-    // It may have waited for a task that found the login lost.
+    // The notification may have waited for a task that failed because the session expired.
     if (routes[0]?.name === 'Login') return;
     const top = routes.at(-1);
     if (top?.name === name && isEqual(contentParams(top.params), contentParams(params))) {
-      // Opened with the same once more, it goes back to the tab that was asked for.
+      // Passing the same parameters again makes the screen return to the tab that they ask for.
       if (top.params)
         navigationRef.dispatch({ ...CommonActions.setParams(top.params), source: top.key, target: key });
       return refetchInFront();
@@ -144,13 +144,13 @@ export const NavigationService = {
     dispatchToStack(StackActions.replace(...resolveRoute(name, params)));
   },
 
-  /** Leaves only the named screen, with nothing above it. */
+  /** Opens the named screen and closes everything else, including dialogs. */
   reset(name: string, params?: object): void {
     closeLayers();
     dispatchToStack(CommonActions.reset({ index: 0, routes: [{ name, params }] }));
   },
 
-  /** An open modal counts as a screen of its own. */
+  /** Closes that many screens, but none below an interruption. If a modal is open, this closes only the modal. */
   pop(count = 1): void {
     if (removeCommonModal() || openHomeBelow()) return;
     const { routes = [], belowInterruption = 0 } = openStack() ?? {};
@@ -172,7 +172,7 @@ export const NavigationService = {
 
 let trackedScreen = '';
 
-/** Follows which screen is on top. The home tabs count as one. */
+/** Reports which screen is in front to the user store and to analytics. The home tabs count as one screen. */
 export function onNavigationStateChange(state?: NavigationState): void {
   const top = state?.routes.at(-1);
   if (!top) return;

@@ -17,13 +17,13 @@ const layout = ({ children }: { children: ReactElement }) => <ScreenGuard>{child
 
 const SLIDE: NativeStackNavigationOptions = { animation: 'slide_from_right' };
 
-/** Screens that differ from the slide of all others. */
+/** The options of screens that don't slide in like all others. */
 const ownOptions: Record<string, NativeStackNavigationOptions> = {
-  // The camera comes over the screen that opened it. As a modal one it would make sheets of all that open from it.
+  // The scanner isn't a modal, because all screens that are opened from a modal appear as sheets.
   QRCodeScanner: { animation: 'fade' },
 };
 
-/** All screens. Those of the shell are named by functions, so that a start runs only the one it shows. */
+/** All screens. With `getComponent`, the app's start only runs the code of the screen that it shows. */
 export const RootNavigator = () => (
   <Stack.Navigator screenOptions={{ headerShown: false }} screenLayout={layout}>
     <Stack.Screen name="InitScreen" getComponent={() => InitScreen} />

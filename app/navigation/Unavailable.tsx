@@ -4,7 +4,7 @@ import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 import { color } from '@/VyComponent/base/theme';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
-/** Stands in for every screen that this version does not have. */
+/** Shown instead of any screen that this version doesn't have. */
 export function Unavailable() {
   useReadOnly();
   return (

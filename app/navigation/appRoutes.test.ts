@@ -3,7 +3,7 @@ import { readdirSync } from 'node:fs';
 const files = readdirSync('app', { recursive: true, encoding: 'utf8' });
 const repeated = (names: string[]) => names.filter((name, index) => names.indexOf(name) !== index);
 
-test('no two features name a screen alike, and no two files differ in case alone', () => {
+test('screen names are unique across features, and no two file names differ only in case', () => {
   const tables = files.filter(file => /[\\/]routes\.ts$/.test(file));
   const names = tables.flatMap(file =>
     Object.keys(jest.requireActual<{ routes: object }>(`@/${file.slice(0, -3)}`).routes),

@@ -12,7 +12,7 @@ import { routes as suspension } from '@/modules/suspension/routes';
 import { routes as user } from '@/modules/user/routes';
 import type { FeatureScreen } from '@/services/screens';
 
-/** Every feature screen by its name. A feature joins here with its own table. */
+/** The screens of all features by name. Each feature adds its own table here. */
 export const appRoutes = {
   ...user,
   ...merchantInformation,

@@ -16,7 +16,7 @@ beforeEach(() => {
   for (const name of ['Billing', 'CustomWebView']) featureScreens.add(name);
 });
 
-test('a link that comes before the home tabs opens its screen once they are there, and only once', async () => {
+test('a link that arrives before the home tabs opens its screen once they are there, and only once', async () => {
   jest.mocked(Linking.getInitialURL).mockResolvedValueOnce('lqcrm://app/bill?type=merchant_bills');
   watchLinks();
   await jest.advanceTimersByTimeAsync(0);

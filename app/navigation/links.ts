@@ -12,7 +12,7 @@ const SCHEME = 'lqcrm://';
 const openScreen: OpenScreen = (name, ...[params = {}]) =>
   void featureScreens.open(appShell.interrupt, name, params);
 
-/** Where each type of link leads. */
+/** What each type of link opens. */
 const SCREENS = new Map<string, () => void>([
   ['customer_bills', () => openScreen('Billing', { type: 'BillingCustomer' })],
   ['merchant_bills', () => openScreen('Billing', { type: 'BillingMerchant' })],
@@ -37,7 +37,7 @@ function handleDeepLink(url: string | null): void {
   SCREENS.get(type)?.();
 }
 
-/** The last link that came before the home tabs were there. They follow it once. */
+/** The last link that arrived before the home tabs were ready. It is opened once they are. */
 let pendingLink: string | null = null;
 let homeIsOpen = false;
 
@@ -46,13 +46,13 @@ function receiveLink(url: string | null): void {
   else pendingLink = url ?? pendingLink;
 }
 
-/** Takes the link that launched the app, and those that come while it runs. */
+/** Listens for links: the one that launched the app, and those that arrive while it runs. */
 export function watchLinks(): void {
   Linking.addEventListener('url', ({ url }) => receiveLink(url));
   Linking.getInitialURL().then(receiveLink, error => $error('[Linking] error: ', error));
 }
 
-/** The home tabs are ready for links until the returned function is called. */
+/** Opens links, and the pending one first, until the returned function is called. */
 export function followLinks(): () => void {
   const timer = setTimeout(() => {
     homeIsOpen = true;

@@ -5,11 +5,11 @@ import { runtimePermission } from './runtimePermission';
 
 export interface CodeCameraProps {
   torch: boolean;
-  /** A QR code is in the picture: called again and again for as long as it is. */
+  /** Called repeatedly while a QR code is in view. */
   onRead: (text: string) => void;
-  /** Drawn over the picture. */
+  /** Shown on top of the camera's picture. */
   children?: ReactNode;
-  /** Draws why there is no picture. */
+  /** Renders the reason why there is no picture. */
   renderUnavailable: (reason: string) => ReactNode;
 }
 
@@ -27,7 +27,7 @@ async function askForCamera(): Promise<boolean> {
   );
 }
 
-/** The camera's picture, as large as what it lies in. It reads QR codes. */
+/** Shows the camera's picture, which fills the parent view, and reads QR codes. */
 export function CodeCamera({ torch, onRead, children, renderUnavailable }: CodeCameraProps) {
   const [isAllowed, setIsAllowed] = useState<boolean>();
   useEffect(() => {

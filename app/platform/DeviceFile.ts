@@ -4,6 +4,6 @@ export interface DeviceFile {
   name: string;
   /** The media type; empty when the device doesn't know it. */
   type: string;
-  /** A browser hands over the file itself; phones read it from its address. */
+  /** The content of the file, in browsers only. Phones read it from `uri`. */
   content?: Blob;
 }

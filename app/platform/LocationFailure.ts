@@ -1,4 +1,4 @@
-/** Why the phone has no position. What users read of the detail ends at its first "#". */
+/** Says why the phone's location is unknown. Users are shown the detail only up to its first "#". */
 export class LocationFailure extends Error {
   readonly location: { locationDetail: string };
 

@@ -6,7 +6,7 @@ import type { Position } from './phoneLocation';
 
 export interface MapCamera {
   target: Position;
-  /** From 3, the continents, to 20, the houses. */
+  /** From 3 (continents) to 20 (houses). */
   zoom: number;
 }
 
@@ -16,18 +16,18 @@ export interface MapCanvasHandle {
 
 export interface MapCanvasProps {
   ref?: Ref<MapCanvasHandle>;
-  /** What the map shows at first. */
+  /** The initial view. */
   camera: MapCamera;
   marked?: Position;
-  /** Stands on the marked point. */
+  /** Shown on the marked point, which its lower end touches. */
   mark: ReactNode;
   onPress: (point: Position) => void;
   onPressMark: () => void;
-  /** The map has found out where the phone is. */
+  /** Called when the map has located the phone. */
   onLocation: (position: Position) => void;
 }
 
-/** The map, filling the space it is given. Without the SDK it is the empty ground. */
+/** A map that fills its parent view. If the map SDK can't start, it only shows the mark. */
 export function MapCanvas(props: MapCanvasProps) {
   const [amap] = useState(startAmap);
   if (amap) return <AmapCanvas {...props} />;
@@ -36,7 +36,7 @@ export function MapCanvas(props: MapCanvasProps) {
 
 function AmapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocation }: MapCanvasProps) {
   const map = useRef<MapViewRef>(null);
-  // Once it has loaded, the map goes to its first place, wherever it was moved before.
+  // When it has loaded, the map jumps to its initial position, even if it was moved before. So each move updates that.
   const [first, setFirst] = useState(camera);
   useImperativeHandle(ref, () => ({
     moveTo({ target, zoom }) {
@@ -44,7 +44,7 @@ function AmapCanvas({ ref, camera, marked, mark, onPress, onPressMark, onLocatio
       map.current?.moveCamera({ target, zoom }, 100).catch(error => $warn('[Map]', error));
     },
   }));
-  // An iPhone puts the middle of a mark on the point, not its lower end.
+  // iPhones put the centre of a marker on its point. The offset puts its lower end there.
   const [height, setHeight] = useState(0);
 
   return (

@@ -14,10 +14,10 @@ import type { MapCanvasProps } from './MapCanvas';
 import type { Position } from './phoneLocation';
 import { phoneLocation } from './phoneLocation.web';
 
-/** Less than this is a press, more is a drag. */
+/** A pointer that moves by more than this many pixels drags the map. Otherwise it counts as a press. */
 const DRAG = 5;
 
-/** A made-up town at the true coordinates: it can be dragged, zoomed with the wheel, and pressed. */
+/** Shows a made-up town at the real coordinates. It can be dragged, zoomed with the mouse wheel, and pressed. */
 export function MapCanvas({
   ref,
   camera: first,
@@ -54,14 +54,14 @@ export function MapCanvas({
   useEffect(() => {
     const locate = async () => {
       if (!(await phoneLocation.requestPermission())) return;
-      // A watch would not do: while the phone lies still, a browser tells the page's second one nothing.
+      // `watchPosition` doesn't work here: while the phone lies still, browsers report nothing to a second watch.
       const position = await phoneLocation.mapPosition();
       located.current(position);
     };
     locate().catch(error => $warn('[Location]', error));
   }, []);
 
-  /** From the middle of the map. */
+  /** The distance of a point from the middle of the map, in pixels. */
   const offsetOf = (point: Position): Pixel => {
     const [at, middle] = [toPixel(point, camera.zoom), toPixel(camera.target, camera.zoom)];
     return { x: at.x - middle.x, y: at.y - middle.y };

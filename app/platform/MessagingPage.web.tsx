@@ -2,13 +2,13 @@ import { useEffect, useImperativeHandle, useRef } from 'react';
 import type { MessagingPageProps } from './MessagingPage';
 
 /**
- * A frame. The browser keeps the app out of pages of other hosts, so calls and seed travel as messages, which the
- * page carries out itself: see gateway/pages/scripts/webView.js. The browser hands them to pages of the named origin
- * only.
+ * An iframe. Browsers don't let the app run scripts in pages of other hosts. So calls and the seed are sent as
+ * messages, which the page handles itself: see gateway/pages/scripts/webView.js. Only pages of the given origin receive
+ * them.
  */
 export function MessagingPage({ ref, uri, onMessage, seed, onLoaded }: MessagingPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
-  /** The address whose page has come. It may have led to others since. */
+  /** The address that has loaded. The user may have followed links from there since. */
   const loaded = useRef<string>(undefined);
   const send = (message: object, origin = '*') =>
     frame.current?.contentWindow?.postMessage(JSON.stringify(message), origin);
@@ -28,7 +28,7 @@ export function MessagingPage({ ref, uri, onMessage, seed, onLoaded }: Messaging
   }, [onMessage]);
 
   const finish = () => {
-    // In place of a page that can't be reached stands one of the browser, closed to everybody.
+    // If a page can't be reached, the browser shows an error page instead, whose document is inaccessible.
     const isOwn = new URL(uri, window.location.href).origin === window.location.origin;
     const isThere = loaded.current === uri || !isOwn || frame.current?.contentDocument !== null;
     if (isThere) loaded.current = uri;
@@ -38,7 +38,7 @@ export function MessagingPage({ ref, uri, onMessage, seed, onLoaded }: Messaging
 
   return (
     <iframe
-      // A frame that moves on would be the first to go back by the browser's button; a new one is no step.
+      // Each address gets a new frame. Otherwise the browser's back button would go back inside the frame first.
       key={uri}
       ref={frame}
       src={uri}

@@ -3,11 +3,11 @@ import Pdf from 'react-native-pdf';
 
 export interface PdfPagesProps {
   uri: string;
-  /** As a small picture of the first page. */
+  /** Shows only the first page, as a thumbnail. */
   firstOnly?: boolean;
-  /** Drawn until the document has come. */
+  /** Shown while the document loads. */
   placeholder?: ReactElement;
-  /** The document can't be had. */
+  /** Called when the document can't be loaded. */
   onFailed?: () => void;
 }
 
@@ -19,7 +19,7 @@ export const PdfPages = ({ uri, firstOnly, placeholder, onFailed }: PdfPagesProp
     singlePage={firstOnly}
     style={{ flex: 1 }}
     renderActivityIndicator={placeholder && (() => placeholder)}
-    // The error names the address, by which anybody could read the document: it stays out of the log.
+    // The error isn't logged: it contains the address, with which anybody could read the document.
     onError={() => onFailed?.()}
   />
 );

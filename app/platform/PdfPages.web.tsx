@@ -18,13 +18,14 @@ const OUTSIDE = {
   font: '16px system-ui, sans-serif',
 } as const;
 
-/** Where there are no tools of the browser's own, a document that may not be kept has no button to keep it. */
+/** Hides the toolbar of the browser's PDF viewer: its download button would ignore whether downloads are allowed. */
 const BARE = '#toolbar=0&view=FitH';
 
 /**
- * A frame doesn't tell whether its document has come, so it gets one that has. What is in it is taken for a PDF whatever
- * it says of itself: addresses come out of records, and a page could run in the app's name. Many other sites let nobody
- * read their files; those are not framed, as browsers show no PDF in a sandbox.
+ * Fetches the document before it's shown, as a frame doesn't report failures. It is always treated as a PDF: its
+ * address comes from a stored record, and the scripts of an HTML page would run with the app's rights. Returns
+ * undefined if another site forbids reading its files. Framing those directly would need a sandbox, in which browsers
+ * show no PDF.
  */
 async function fetchPdf(uri: string): Promise<string | undefined> {
   if (!/^(https?|blob):/i.test(uri)) throw new Error('no file');
@@ -79,6 +80,6 @@ function Pages({ uri, placeholder, onFailed }: PdfPagesProps) {
   return <iframe src={address + BARE} title="PDF" style={{ flex: 1, width: '100%', border: 0 }} />;
 }
 
-/** Browsers show a PDF in place. As a small picture it would be nothing but its frame. */
+/** Shows the PDF in the browser's viewer. A thumbnail is just a label, as the viewer is useless at that size. */
 export const PdfPages = ({ firstOnly, ...pages }: PdfPagesProps) =>
   firstOnly ? <div style={SMALL}>PDF</div> : <Pages {...pages} />;

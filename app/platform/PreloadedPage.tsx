@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { WebView } from 'react-native-webview';
 
-/** A new web view takes the phone a moment, so the screen around it comes to rest first. */
+/** In milliseconds. Creating a web view blocks the phone for a moment, so this waits until the screen has loaded. */
 const DELAY = 3000;
 
-/** Loads a page unseen, so that it opens at once later. */
+/** Loads a page invisibly, so that it opens at once later. */
 export function PreloadedPage({ uri }: { uri: string }) {
   const [isDue, setIsDue] = useState(false);
   useEffect(() => {

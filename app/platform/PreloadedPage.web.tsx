@@ -1,2 +1,2 @@
-/** Browsers load pages ahead by their own rules. */
+/** Browsers decide by themselves which pages to preload. */
 export const PreloadedPage = (_page: { uri: string }) => null;

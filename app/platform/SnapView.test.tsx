@@ -4,7 +4,7 @@ import { SnapView } from './SnapView';
 
 const drawn = () => screen.getAllByText(/^\d+$/).map(row => Number(row.props.children));
 
-test('phones draw only the rows near the middle, wherever it is', () => {
+test('renders only the rows near the middle, wherever the user has scrolled to', () => {
   const onOffset = jest.fn();
   const onStep = jest.fn();
   const view = (rows: number) => (

@@ -8,28 +8,28 @@ export interface SnapViewHandle {
 
 export interface SnapViewProps {
   ref?: Ref<SnapViewHandle>;
-  /** It comes to rest on multiples of this height; each row is that high. */
+  /** The height of each row. Scrolling always stops at a multiple of it. */
   step: number;
   rows: number;
   renderRow: (row: number) => ReactNode;
-  /** Room above the first row and under the last. */
+  /** The space above the first row and below the last. */
   padding: number;
   startAt: number;
-  /** What a screen reader says: the name and the present value. */
+  /** What a screen reader says: the name and the current value. */
   label?: string;
   value?: string;
   onOffset: (offset: number) => void;
-  /** The user takes hold of it. */
+  /** Called when the user starts to drag. */
   onGrab: () => void;
-  /** Asks to move by whole rows, without a finger: screen reader, keys, mouse wheel. */
+  /** Asks the parent to move by whole rows, for screen readers, arrow keys and the mouse wheel. */
   onStep: (by: number) => void;
 }
 
-/** Rows drawn on either side of the middle, and how far the middle may move before others are drawn. */
+/** How many rows are rendered on either side of the middle, and by how many it may move before others are rendered. */
 const NEAR = 20;
 const DRIFT = 8;
 
-/** A column that scrolls and always stops at one of its rows. Only those near its middle are drawn. */
+/** A scrolling column that always stops at one of its rows. Only the rows near the middle are rendered. */
 export function SnapView({
   ref,
   step,

@@ -16,7 +16,7 @@ const KEYS: Record<string, number> = {
   End: Infinity,
 };
 
-/** Fingers scroll it as any page; a mouse drags it or turns its wheel, and the arrow keys step. */
+/** Fingers scroll it like any page. Mouse users drag it or turn the wheel, and the arrow keys move it by a row. */
 export function SnapView({
   ref,
   step,
@@ -48,7 +48,7 @@ export function SnapView({
   useEffect(() => {
     const element = box.current;
     let rolled = 0;
-    // A notch of a mouse wheel is one row, however many pixels the browser makes of it.
+    // One notch of the mouse wheel moves it by one row, however many pixels the browser reports.
     const roll = (event: WheelEvent) => {
       event.preventDefault();
       rolled += Math.max(-step, Math.min(step, event.deltaY));
@@ -80,11 +80,11 @@ export function SnapView({
         onStep(by);
       }}
       onMouseDown={event => {
-        // Safari would take the drag for one that selects text, and scroll by itself.
+        // Otherwise Safari would select text during a drag, and scroll by itself.
         event.preventDefault();
         event.currentTarget.focus({ preventScroll: true });
       }}
-      // To let go of a drag is no press on the row under the mouse.
+      // The end of a drag mustn't count as a click on the row under the mouse.
       onClickCapture={event => {
         if (isDragged.current) event.stopPropagation();
         isDragged.current = false;
@@ -98,7 +98,7 @@ export function SnapView({
       }}
       onPointerMove={event => {
         const held = drag.current;
-        // A menu of the browser keeps the end of a press to itself.
+        // When one of the browser's menus opens during a press, the page isn't notified of the release.
         if (!held || event.buttons !== 1) return;
         const element = event.currentTarget;
         if (!held.moved && Math.abs(event.clientY - held.y) < DRAG) return;

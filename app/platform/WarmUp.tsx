@@ -1,4 +1,4 @@
 import type { ComponentType, ReactNode } from 'react';
 
-/** Phones have their code ready to run. */
+/** Phones need no warm-up: their code is compiled in advance. */
 export const WarmUp = (_props: { load: () => Promise<ComponentType> }): ReactNode => null;

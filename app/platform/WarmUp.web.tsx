@@ -2,14 +2,14 @@ import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { codePrefetch } from './codePrefetch';
 import type { WarmUp as OnPhones } from './WarmUp';
 
-/** By then it has been drawn, also where that is slow. */
+/** After this many milliseconds, even slow browsers have rendered it. */
 const LONG_ENOUGH = 1000;
 
 let isDone = false;
 
 /**
- * A warm-up. A browser is slow at code that it runs for the first time, so what `load` brings is drawn once, in slices
- * and where nobody sees it, before the user opens something of the kind.
+ * Browsers run code slowly the first time. So this renders the component from `load` once, invisibly and in small
+ * steps, before the user opens a screen with similar content.
  */
 export const WarmUp: typeof OnPhones = ({ load }) => {
   const [Sample, setSample] = useState<ComponentType>();

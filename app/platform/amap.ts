@@ -2,8 +2,8 @@ import { requireNativeModule } from 'expo';
 import { AMAP_KEY_ANDROID, AMAP_KEY_IOS } from '@/config/settings';
 
 /**
- * One of an iPhone's levels, which takes the first position that is as good, or after ten seconds the best so far. Finer
- * levels take these ten seconds each time. Android has no levels, and does its best.
+ * The accuracy requested on iPhones. They return the first position that is accurate enough, or the best one after ten
+ * seconds. With finer levels, it always takes these ten seconds. Android ignores this, and is as accurate as possible.
  */
 const TEN_METRES = 2;
 
@@ -15,9 +15,9 @@ interface AmapModule {
 }
 
 /**
- * Makes the map SDK ready; to be called before anything else of it, its map view included. Nobody gets past
- * the login without having agreed to the privacy policy, which the SDK wants to hear first. Nothing where it can't
- * start: an iPhone refuses it without a key.
+ * Starts the map SDK. Call this before anything else of the SDK, including its map view. The SDK requires the user's
+ * consent to the privacy policy, which everybody has given at the login. Returns undefined if the SDK can't start,
+ * such as on an iPhone without a key.
  */
 export function startAmap(): AmapModule | undefined {
   const amap = requireNativeModule<AmapModule>('ExpoGaodeMap');

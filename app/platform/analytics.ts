@@ -1,6 +1,6 @@
 import { NativeModules } from 'react-native';
 
-/** The analytics service's own operations. */
+/** The native functions of the analytics service. */
 export interface AnalyticsNative {
   getInfo: () => Promise<unknown>;
   initSDK: (options: { appKey: string; debug: string; channel: string }) => Promise<unknown>;
@@ -12,5 +12,5 @@ export interface AnalyticsNative {
   onPageEnd: (name: string) => void;
 }
 
-/** Absent in a build without the service's SDK; starting it fails then, and nothing is reported. */
+/** Missing in builds without the service's SDK. Starting the service fails there, and nothing is reported. */
 export const AnalyticsNative = (NativeModules as { AnalyticsNative?: AnalyticsNative }).AnalyticsNative;

@@ -1,4 +1,4 @@
 import type { AnalyticsNative as Native } from './analytics';
 
-/** The service counts phones only. */
+/** The analytics service only supports phones. */
 export const AnalyticsNative: Native | undefined = undefined;

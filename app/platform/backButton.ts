@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Android's back button. The newest listener hears a press first; one that returns true keeps it from the others. What
- * lies above the screens comes before them, however new they are; a phone sees to that by itself.
+ * Listens to Android's back button. The newest listener is called first. If it returns true, the others aren't called.
+ * Listeners of overlays (`isAbove`) come before those of screens, even newer ones. Phones ensure that by themselves.
  */
 export function onBackButton(listener: () => boolean, _isAbove = false): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', listener);

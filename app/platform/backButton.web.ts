@@ -5,10 +5,10 @@ type Listener = () => boolean;
 const screens = new Set<Listener>();
 const above = new Set<Listener>();
 
-/** One closes what the press has opened, one what that has opened by itself, and one is for the warning at home. */
+/** History entries added per press: for what it opens, for what that opens by itself, and for the exit warning. */
 const PER_PRESS = 3;
 const MOST = 15;
-/** For how long browsers take a press to be under way, whatever has come after it. */
+/** For how many milliseconds browsers report a press as active, whatever has happened since. */
 const UNDER_WAY = 5000;
 
 const storedPosition = () => ((window.history.state ?? {}) as { held?: number }).held ?? 0;
@@ -17,9 +17,9 @@ let position = storedPosition();
 let steppedAt = -UNDER_WAY;
 
 /**
- * The page is one entry of the browser's history. Others behind it make the back button the app's own: each press of it
- * takes one or more. Browsers pass over those that come without the user's doing, so they come with each press in the
- * page. A page that was loaded anew still has them.
+ * Adds entries to the browser's history, so that the back button doesn't leave the page: each press of it uses up one
+ * or more. Browsers skip entries that were added without a user action, so each press in the page adds some. They
+ * survive a reload of the page.
  */
 function addEntries(): void {
   for (let more = PER_PRESS; more > 0 && position < MOST; more--)
@@ -28,8 +28,8 @@ function addEntries(): void {
 
 window.addEventListener('click', addEntries, { capture: true });
 
-// Of presses in a frame only its messages tell. One from before the last step back doesn't count: Chromium would pass
-// over all entries.
+// Presses inside a frame can only be inferred from its messages. Those from before the last step back don't count, as
+// Chromium would skip all entries.
 window.addEventListener('message', ({ timeStamp }) => {
   if (navigator.userActivation.isActive && timeStamp - steppedAt > UNDER_WAY) addEntries();
 });
@@ -38,7 +38,8 @@ window.addEventListener('popstate', ({ timeStamp }) => {
   steppedAt = timeStamp;
   const isForward = storedPosition() > position;
   position = storedPosition();
-  // Or the next one would leave the app unasked. Only Firefox heeds these long after the last press in the page.
+  // Otherwise the next step back would leave the app without a warning. Long after the last press in the page, only
+  // Firefox still respects these entries.
   if (position === 0) addEntries();
   if (!isForward) [...screens, ...above].findLast(listener => listener());
 });

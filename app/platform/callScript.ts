@@ -1,13 +1,13 @@
-/** A text as JavaScript source, whatever it holds. Old engines end a line at two characters that JSON allows. */
+/** Turns any text into a JavaScript literal. Old engines treat two characters that JSON allows as line breaks. */
 const quote = (text: string) =>
   JSON.stringify(text).replace(/[\u2028\u2029]/g, end => `\\u${end.charCodeAt(0).toString(16)}`);
 
-/** A page may have led to another one since the app last looked, so the script itself looks where it runs. */
+/** The page may have navigated elsewhere since the app last checked, so the script itself checks where it runs. */
 const at = (origin: string) => `location.origin === ${quote(origin)}`;
 
 /**
- * The script that calls a page's global function, if it has one; given an origin, only on a page of that origin.
- * Values travel as JSON, never as source.
+ * Returns the script that calls a global function of a page, if the page has it. Given an origin, it only runs on pages
+ * of that origin. Values are passed as JSON, never as code.
  */
 export function callScript(name: string, value?: unknown, origin?: string): string {
   const json = JSON.stringify(value) as string | undefined;
@@ -16,14 +16,14 @@ export function callScript(name: string, value?: unknown, origin?: string): stri
   return `${may}typeof window[${quote(name)}] === 'function' && window[${quote(name)}](${argument}); true;`;
 }
 
-/** The script that leads a page on. Any frame in it may ask for that, so code is no address. */
+/** Returns the script that sends a page to an address. Any frame in it may request this, so code isn't accepted. */
 export const redirectScript = (address: string): string =>
   /^\s*javascript:/i.test(address) ? '' : `location.href = ${quote(address)}; true;`;
 
-/** What a page of that origin finds in its local storage when its own scripts start. */
+/** Items that are put into the page's local storage before its own scripts run, if it is of this origin. */
 export interface PageSeed {
   origin: string;
-  /** Those that are null go. */
+  /** Items that are null are removed. */
   items: Record<string, string | null>;
 }
 

@@ -2,14 +2,14 @@ import { getStringAsync } from 'expo-clipboard';
 import type { clipboard as Clipboard } from './clipboard';
 
 /**
- * All that there is on a page without HTTPS. What is copied are words of the page: an open dialog would take the focus
- * from a field, and nothing would be copied.
+ * The only way to copy on a page without HTTPS. It selects text of the page instead of an input: an open dialog would
+ * take the focus from an input, and nothing would be copied.
  */
 function copySelected(text: string): boolean {
   const words = document.createElement('pre');
   words.textContent = text;
   document.body.append(words);
-  // Firefox copies nothing while a frame has the focus, and says that it did.
+  // While a frame has the focus, Firefox copies nothing, but reports success.
   window.focus();
   window.getSelection()?.selectAllChildren(words);
   const isCopied = document.execCommand('copy');
@@ -27,7 +27,7 @@ async function copy(text: string): Promise<boolean> {
 }
 
 export const clipboard: typeof Clipboard = {
-  /** Browsers copy only while a press is under way. A text that had to be fetched first needs another one. */
+  /** Browsers only copy right after a press. If the text had to be fetched first, the user has to press again. */
   write: async text => {
     while (!(await copy(text))) {
       if ((await $alert('复制', text, ['复制', '取消'])) !== '复制') return false;

@@ -1,4 +1,4 @@
-/** Phones have all code at hand. */
+/** On phones, all code is part of the installed app. */
 export const codePrefetch = {
   add: (_load: () => Promise<unknown>): void => undefined,
   addFirst: (_load: () => Promise<unknown>): void => undefined,

@@ -1,6 +1,6 @@
 type Load = () => Promise<unknown>;
 
-/** A browser asks one server six things at once. Two are left for whatever the user presses meanwhile. */
+/** Browsers send up to six requests to a server at once. Two remain free for what the user does meanwhile. */
 const AT_ONCE = 4;
 
 const pieces: Load[] = [];
@@ -22,12 +22,12 @@ async function fetchOn(isQuiet: () => boolean): Promise<void> {
   }
 }
 
-/** Prefetches what comes by `import()`: a few pieces at once, while nothing else uses the connection. */
+/** Prefetches code for later `import()` calls: a few pieces at a time, while nothing else uses the connection. */
 export const codePrefetch = {
   add(load: Load): void {
     pieces.push(load);
   },
-  /** For what the others can wait for. */
+  /** Adds code that is fetched before everything else. */
   addFirst(load: Load): void {
     pieces.splice(begun, 0, load);
   },

@@ -2,11 +2,11 @@ import * as Sentry from '@sentry/react-native';
 
 export interface CrashReportOptions {
   dsn: string;
-  /** Takes out of a part of a report what must not leave the phone. */
+  /** Removes what mustn't leave the phone from a part of a report. */
   clean: <Part>(part: Part) => Part;
 }
 
-/** The native half would note the address of every request, query included. The app's own half notes them cleaned. */
+/** The native SDK would record full request addresses, queries included. The JavaScript SDK records them cleaned. */
 const NATIVE_OPTIONS = { enableNetworkBreadcrumbs: false };
 
 export function startCrashReports({ dsn, clean }: CrashReportOptions): void {
@@ -24,5 +24,5 @@ export function startCrashReports({ dsn, clean }: CrashReportOptions): void {
   });
 }
 
-/** A failure that the app lives on after. */
+/** Reports an error that didn't crash the app. */
 export const reportCrash = (error: unknown): void => void Sentry.captureException(error);

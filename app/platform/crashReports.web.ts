@@ -1,3 +1,3 @@
-/** Nothing is reported from a browser. */
+/** Browsers send no crash reports. */
 export const startCrashReports = () => undefined;
 export const reportCrash = () => undefined;

@@ -9,7 +9,7 @@ export interface DeviceInfo {
   model: string;
   appName: string;
   appVersion: string;
-  /** A lasting id of this phone. */
+  /** A permanent id of this phone. */
   id: () => Promise<string>;
 }
 

@@ -1,2 +1,2 @@
-/** The second tap of a hurried finger comes within so many milliseconds after the first one. A later one is meant. */
+/** A second tap within this many milliseconds after the first one is accidental. A later one is intended. */
 export const DOUBLE_TAP = 300;

@@ -6,7 +6,7 @@ test.each([
   ['image/png, text/html', 'application/octet-stream'],
   ['text/html; charset=utf-8', 'application/octet-stream'],
   ['image/svg+xml', 'application/octet-stream'],
-])('a file that came as %s opens as %s', async (sent, kept) => {
+])('a file that the server sends as %s is opened as %s', async (sent, kept) => {
   const opened: string[] = [];
   URL.createObjectURL = file => `blob:${opened.push((file as Blob).type)}`;
   const headers = new Map([['content-type', sent]]);

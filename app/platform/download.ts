@@ -12,11 +12,11 @@ export interface Download {
    * file, as far as it is known.
    */
   onProgress?: (share: number, size: number) => void;
-  /** Ends the transfer, which fails then. */
+  /** Cancels the transfer, so that the download fails. */
   signal?: AbortSignal;
 }
 
-/** Contracts don't go into an iPhone's backups. On Android nothing of the app does. */
+/** Excludes a file from iPhone backups, as it may be a contract. On Android, nothing of the app is backed up. */
 async function keepFromBackups(path: string): Promise<void> {
   if (Platform.OS !== 'ios') return;
   const address = path.split('/').map(encodeURIComponent).join('/');
@@ -25,10 +25,10 @@ async function keepFromBackups(path: string): Promise<void> {
     .catch(error => $warn('[Download] in backups', error));
 }
 
-/** The names of files that are on their way. They may not be there yet, but their places are taken. */
+/** The names of files that are being downloaded. They may not exist yet, but can't be used for other files. */
 const reservedNames = new Set<string>();
 
-/** Puts a file into the phone's download folder. Resolves with its place; rejects with the text to show. */
+/** Downloads a file into the phone's download folder. Resolves with its path, or rejects with the text to show. */
 export async function download({ url, fileName, headers, onProgress, signal }: Download): Promise<string> {
   const { fs } = ReactNativeBlobUtil;
   const folder = Platform.OS === 'ios' ? fs.dirs.LibraryDir : fs.dirs.LegacyDownloadDir;
@@ -38,7 +38,7 @@ export async function download({ url, fileName, headers, onProgress, signal }: D
     return false;
   });
   const path = `${folder}/${name}`;
-  /** What has arrived of a file that will not come is no file. */
+  /** Deletes an incomplete file, or a refusal that was saved in its place. */
   const discard = () => fs.unlink(path).catch(() => undefined);
 
   const transfer = ReactNativeBlobUtil.config({ path }).fetch('GET', url, headers);

@@ -7,7 +7,7 @@ async function* chunksOf(response: Response) {
   for (let part = await reader?.read(); part?.value; part = await reader?.read()) yield part.value;
 }
 
-/** The browser keeps the file as it keeps any download; the address under which it is still in memory opens it. */
+/** The browser saves the file like any download. Resolves with the address of a copy in memory, which opens it. */
 export const download: typeof Download = async ({ url, fileName, headers, onProgress, signal }) => {
   const response = await fetch(url, { headers, signal }).catch(() => {
     throw new Error('网络连接错误！');

@@ -8,7 +8,7 @@ interface FileInputOptions {
   capture?: string;
 }
 
-/** The browser's way to choose files; an empty list when the user cancels. */
+/** Opens the browser's file picker. Resolves with an empty list if the user cancels. */
 export const chooseFiles = (options: FileInputOptions): Promise<DeviceFile[]> =>
   new Promise(resolve => {
     const input = Object.assign(document.createElement('input'), { type: 'file', hidden: true, ...options });

@@ -1,13 +1,13 @@
 import codePush, { type UpdateDialog } from '@code-push-next/react-native-code-push';
 
-/** One release of the app's logic, as the hot-update service describes it. */
+/** A release of the app's JavaScript, as the hot-update service describes it. */
 export interface UpdatePackage {
   label?: string;
-  /** An earlier install of it failed. */
+  /** Whether an earlier attempt to install it failed. */
   failedInstall?: boolean;
 }
 
-/** In the order in which the service numbers them. */
+/** The service returns the index of a status in this list. */
 const STATUSES = [
   'upToDate',
   'installed',
@@ -32,19 +32,19 @@ export interface SyncProgress {
 export interface SyncOptions {
   deploymentKey: string;
   updateDialog: UpdateDialog;
-  /** False offers a release again that has failed on this phone. */
+  /** `false` also offers releases that have already failed on this phone. */
   ignoreFailedUpdates?: false;
 }
 
 export interface HotUpdate {
-  /** Says that the running release works. Else the phone goes back to the former one at the next start. */
+  /** Confirms that the running release works. Otherwise the next start rolls back to the previous one. */
   confirm: () => Promise<unknown>;
   check: (deploymentKey: string) => Promise<UpdatePackage | null>;
-  /** Nothing while the app runs the package it was installed with. */
+  /** Resolves with null while the app runs the code that it was installed with. */
   current: () => Promise<UpdatePackage | null>;
   /** Removes all downloaded releases. */
   clear: () => void;
-  /** Checks, asks the user, downloads and installs; a mandatory release restarts the app at once. Resolves with the end. */
+  /** Checks, asks the user, downloads and installs. Mandatory releases restart the app. Returns the final status. */
   sync: (
     options: SyncOptions,
     onStatus: (status: SyncStatus) => void,

@@ -1,6 +1,6 @@
 import type { HotUpdate } from './hotUpdate';
 
-/** A page is always the newest one. */
+/** Browsers always load the latest release. */
 export const hotUpdate: HotUpdate = {
   confirm: () => Promise.resolve(),
   check: () => Promise.resolve(null),

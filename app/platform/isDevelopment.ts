@@ -1,2 +1,2 @@
-/** Whether those who work on the app use it, not those who work with it. */
+/** Whether the app runs for its developers, not for the operator's staff. */
 export const isDevelopment = __DEV__;

@@ -1,7 +1,7 @@
 import AsyncStorage from '@react-native-async-storage/async-storage';
 import * as SecureStore from 'expo-secure-store';
 
-/** Whoever holds these can act as the user, so they live in the phone's keychain. */
+/** Anybody with these tokens can act as the user, so they are stored in the phone's keychain. */
 const SECRET_KEYS = new Set(['app_token', 'g_server_refresh_token']);
 
 export const keyValueStore = {

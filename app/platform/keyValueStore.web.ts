@@ -1,4 +1,4 @@
-/** A browser has one store for everything. */
+/** Browsers have no keychain, so everything is in the local storage. */
 export const keyValueStore = {
   get: (key: string) => Promise.resolve(localStorage.getItem(key)),
   set: (key: string, text: string) => Promise.resolve(localStorage.setItem(key, text)),

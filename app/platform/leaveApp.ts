@@ -1,6 +1,6 @@
 import { BackHandler, Platform } from 'react-native';
 
-/** Ends the app. iOS lets no app end itself: there nothing happens, and the login stays closed without consent. */
+/** Closes the app. iOS doesn't allow that: there nothing happens, and users without consent still can't log in. */
 export function leaveApp(): void {
   if (Platform.OS === 'android') BackHandler.exitApp();
 }

@@ -1,7 +1,7 @@
-/** A page can't close a tab that the user opened; leaving it blank is the nearest thing. */
+/** A page can't close a tab that the user has opened, so it shows a blank page instead. */
 export function leaveApp(): void {
-  // Safari needs an entry of its own for it: in the place of one of the app's it would show for all those before, too. With
-  // such an entry Chromium's back button would pass over the app.
+  // In Safari, the blank page needs a history entry of its own. If it replaced one of the app's entries, it would also
+  // be shown for all earlier ones. In Chromium, an entry of its own would make the back button skip the app.
   const isSafari = navigator.vendor.startsWith('Apple');
   if (isSafari) window.location.assign('about:blank');
   else window.location.replace('about:blank');

@@ -4,6 +4,6 @@ import { Linking } from 'react-native';
 export const links = {
   canOpen: (url: string): Promise<boolean> => Linking.canOpenURL(url),
   open: (url: string): Promise<unknown> => Linking.openURL(url),
-  /** The app's own page of the system settings. */
+  /** Opens the app's page in the system settings. */
   openSettings: (): Promise<void> => Linking.openSettings(),
 };

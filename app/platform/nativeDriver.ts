@@ -1,2 +1,2 @@
-/** Whether animations run on a thread of their own. Named for `Animated.timing(value, { toValue, useNativeDriver })`. */
+/** Whether animations can run natively. The name fits `Animated.timing(value, { toValue, useNativeDriver })`. */
 export const useNativeDriver = true;

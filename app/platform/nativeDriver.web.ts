@@ -1,2 +1,2 @@
-/** Browsers animate on the page's one thread. */
+/** Browsers have no native driver. */
 export const useNativeDriver = false;

@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native';
 
-/** For the ground of a window. On phones what is pressed in one stays there. */
+/** Props for the root view of an overlay. Phones need none: presses there don't reach the view that opened it. */
 export const noClickThrough: ViewProps = {};

@@ -1,4 +1,4 @@
 import type { SyntheticEvent } from 'react';
 
-/** A click goes on to whatever draws the window: the card of a record would open when its menu is pressed. */
+/** Clicks bubble to the component that renders the overlay. So a press in a card's menu would also open the card. */
 export const noClickThrough = { onClick: (click: SyntheticEvent) => click.stopPropagation() };

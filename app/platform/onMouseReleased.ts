@@ -1,2 +1,2 @@
-/** Only mice press by pointers; the view that a finger touched is told of its leaving. */
+/** Touches need nothing: the view that was touched gets the release as well. */
 export const onMouseReleased = (_then: () => void): void => undefined;

@@ -1,6 +1,6 @@
 import type { onMouseReleased as OnPhones } from './onMouseReleased';
 
-/** A mouse may be let go anywhere, also beside the page, and only what lies there would be told. */
+/** Calls `then` wherever the mouse button is released, even outside the page. A view only gets releases inside it. */
 export const onMouseReleased: typeof OnPhones = then => {
   const seen = new AbortController();
   const end = () => {

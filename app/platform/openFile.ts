@@ -1,11 +1,11 @@
 import { Platform } from 'react-native';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-/** Each version of the app has another folder on an iPhone, into which the files of the last one move. */
+/** On iPhones, an update moves the app's files to a new folder. This converts an older path to the current one. */
 const currentPath = (path: string) =>
   path.replace(/^.*\/Library(?=\/)/, ReactNativeBlobUtil.fs.dirs.LibraryDir);
 
-/** Shows a file of this phone in whatever app the system has for its media type. */
+/** Opens a file of this phone in the system's app for its media type. */
 export const openFile = (path: string, type: string): Promise<unknown> =>
   Platform.OS === 'ios'
     ? ReactNativeBlobUtil.ios.openDocument(currentPath(path))

@@ -1,4 +1,4 @@
 import { Platform } from 'react-native';
 
-/** Whether web pages make way for the keyboard by themselves. */
+/** Whether web views make room for the keyboard by themselves. */
 export const pagesAvoidKeyboard = Platform.OS === 'ios';

@@ -1,2 +1,2 @@
-/** How tabs keep their pages apart. */
+/** Props that the pager of tabs needs on this platform. */
 export const pager = { style: undefined };

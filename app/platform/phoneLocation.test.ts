@@ -1,6 +1,6 @@
 import { phoneLocation } from './phoneLocation.web';
 
-test('the user is asked once, whatever else wants the position meanwhile', async () => {
+test('asks the user only once if the location is requested again before they answer', async () => {
   const getCurrentPosition = jest.fn<void, [PositionCallback]>();
   Object.defineProperty(navigator, 'geolocation', { value: { getCurrentPosition }, configurable: true });
 

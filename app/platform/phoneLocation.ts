@@ -10,11 +10,11 @@ export interface Position {
 }
 
 export interface PhoneLocation {
-  /** Never asks the user. */
+  /** Whether the app may use the location. Never asks the user. */
   isAllowed: () => Promise<boolean>;
-  /** Asks the user when they have not decided yet. */
+  /** The same, but asks users who haven't decided yet. */
   requestPermission: () => Promise<boolean>;
-  /** The user has allowed a rough position only. An iPhone has a switch of its own for that. */
+  /** Whether an iPhone has the separate setting 精确位置 switched off. Always false on Android. */
   isApproximate: () => Promise<boolean>;
   /** A position for the map, from the map's own location service. */
   mapPosition: () => Promise<Position>;
@@ -26,11 +26,11 @@ const TIMEOUT = 15000;
 const MAX_AGE = 10000;
 const accuracy = Platform.OS === 'ios' ? Location.Accuracy.Highest : Location.Accuracy.Balanced;
 
-/** A rough position is of no use on a building site. */
+/** Approximate locations don't count as allowed, as they are useless on a building site. */
 const isPrecise = ({ granted, android, ios }: Location.LocationPermissionResponse) =>
   granted && android?.accuracy !== 'coarse' && ios?.accuracy !== 'reduced';
 
-/** What users read of an error of the map SDK. Most of it is for developers: where its codes are explained, English. */
+/** The part of a map SDK error that users can understand. English texts and links to documentation are left out. */
 function detailOf(message: string): string | undefined {
   const detail = message.split('错误详细信息:').at(-1) ?? '';
   return /^[^#a-z]+(#|$)/i.test(detail) ? detail : undefined;

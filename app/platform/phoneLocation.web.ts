@@ -3,13 +3,13 @@ import type { PhoneLocation, Position } from './phoneLocation';
 
 const DENIED = 1;
 const OPTIONS: PositionOptions = { enableHighAccuracy: true, timeout: 15000, maximumAge: 10000 };
-/** Some browsers tell a new position only when the phone has moved. One that is slow to tell has most likely not. */
+/** Some browsers report a new location only once the phone moves. After this time, the last known one is used. */
 const PATIENCE = 3000;
 
-/** Browsers tell it over HTTPS only. On phones in the same network a place in the drawn town stands in for it. */
+/** Browsers only report the location over HTTPS. Phones that test the app in the local network get this one instead. */
 const TOWN: Position = { latitude: 31.23, longitude: 121.47 };
 
-/** The browser's own record can't be spread or sent. */
+/** The browser's own object can't be spread or serialised. */
 const toRecord = ({ coords: { latitude, longitude } }: GeolocationPosition): Position => ({
   latitude,
   longitude,
@@ -21,7 +21,7 @@ const position = (options = OPTIONS) =>
     navigator.geolocation.getCurrentPosition(found => resolve(toRecord(found)), reject, options);
   });
 
-/** Older browsers can't tell before they ask. */
+/** Older browsers don't report the permission before the user is asked. */
 async function state(): Promise<PermissionState> {
   if (!window.isSecureContext) return 'granted';
   if (!('geolocation' in navigator)) return 'denied';
@@ -30,7 +30,7 @@ async function state(): Promise<PermissionState> {
     : 'prompt';
 }
 
-/** What the user has yet to answer. Some browsers refuse it as soon as the page asks again. */
+/** The pending question to the user. Some browsers refuse the location if the page asks again before the answer. */
 let question: Promise<boolean> | undefined;
 
 async function requestPermission(): Promise<boolean> {
@@ -52,7 +52,7 @@ const positionOrFailure = () =>
       throw new LocationFailure('浏览器无法获取当前位置');
     });
 
-/** A browser asks by itself once a page wants the position. */
+/** Browsers ask the user by themselves once a page requests the location. */
 export const phoneLocation: PhoneLocation = {
   isAllowed: async () => (await state()) === 'granted',
   requestPermission,

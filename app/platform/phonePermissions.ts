@@ -24,7 +24,7 @@ const photos: typeof camera = [
   () => ImagePicker.requestMediaLibraryPermissionsAsync(),
 ];
 
-/** What this app asks its users for, by the names of both systems. */
+/** The permissions that this app uses, under their names on Android and iOS. */
 const PERMISSIONS: Record<string, typeof camera> = {
   CAMERA: camera,
   ACCESS_FINE_LOCATION: location,
@@ -42,7 +42,7 @@ async function statusOf(name: string, how: 'check' | 'request'): Promise<Permiss
   return canAskAgain ? 'denied' : 'blocked';
 }
 
-/** Whether the app may use the camera, the position or the photos; by `request` it asks the user first. */
+/** Whether the app may use the camera, the location or the photos. `request` asks the user first. */
 export async function phonePermissions(
   names: string[],
   how: 'check' | 'request',

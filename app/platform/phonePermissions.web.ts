@@ -1,5 +1,5 @@
 import type { phonePermissions as PhonePermissions } from './phonePermissions';
 
-/** A browser asks by itself, at first use. */
+/** Browsers ask the user by themselves, at first use. */
 export const phonePermissions: typeof PhonePermissions = names =>
   Promise.resolve(Object.fromEntries(names.map(name => [name, 'granted'] as const)));

@@ -1,9 +1,9 @@
 import { File, Paths } from 'expo-file-system';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 
-/** Puts a picture, on the phone or on a server, into the phone's photo library. */
+/** Saves a picture from the phone or from a server to the phone's photo library. */
 export async function savePicture(address: string): Promise<void> {
-  // Where the user refuses, the save itself fails.
+  // The answer needn't be checked: if the user refuses, saving the picture fails.
   await requestPermissionsAsync(true);
   if (address.startsWith('file:')) {
     await Asset.create(address);

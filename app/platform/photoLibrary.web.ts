@@ -1,6 +1,6 @@
 import type { savePicture as Save } from './photoLibrary';
 
-/** A browser has no photo library; the picture goes to the downloads. */
+/** Browsers have no photo library, so the picture is downloaded. */
 export const savePicture: typeof Save = async address => {
   const reply = await fetch(address);
   if (!reply.ok) throw new Error(`${reply.status} ${reply.statusText}`);

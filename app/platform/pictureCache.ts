@@ -2,7 +2,7 @@ import { Directory, Paths } from 'expo-file-system';
 import { Image } from 'expo-image';
 import ReactNativeBlobUtil from 'react-native-blob-util';
 
-/** Where the pickers leave copies of what was chosen or photographed. */
+/** The folders in which the pickers leave copies of chosen files and photos. */
 const PICKED = ['ImagePicker', 'DocumentPicker'];
 
 function deletePicked(): void {
@@ -10,7 +10,7 @@ function deletePicked(): void {
   folders.filter(({ exists }) => exists).forEach(folder => folder.delete());
 }
 
-/** What shows PDFs leaves a copy of each, also of one that came in part only. */
+/** Deletes the copies that the PDF viewer keeps of each document, including incomplete ones. */
 async function clearDocuments(): Promise<void> {
   const { fs } = ReactNativeBlobUtil;
   const names = await fs.ls(fs.dirs.CacheDir);
@@ -18,9 +18,9 @@ async function clearDocuments(): Promise<void> {
   await Promise.all(documents.map(name => fs.unlink(`${fs.dirs.CacheDir}/${name}`)));
 }
 
-/** The phone's copies of pictures and documents that were shown or picked: identity cards, for one. */
+/** Deletes the phone's copies of pictures and documents that were shown or picked, such as identity cards. */
 export const pictureCache = {
-  /** Only what was picked. Lists keep the pictures that they have loaded. */
+  /** Deletes only picked files, so that lists needn't reload their pictures. */
   clearPicked: () => Promise.resolve().then(deletePicked),
   async clear(): Promise<void> {
     await Promise.all([

@@ -1,2 +1,2 @@
-/** A browser keeps what servers allow it to, and nothing that was picked. */
+/** Browsers cache pictures as the server allows, and keep no copies of picked files. */
 export const pictureCache = { clearPicked: () => Promise.resolve(), clear: () => Promise.resolve() };

@@ -16,13 +16,13 @@ const OPTIONS: ImagePickerOptions = {
   // Building sites have slow networks: half the quality is still sharp enough to read a type plate.
   quality: 0.5,
   exif: false,
-  // An iPhone would hand out its photos as they are: large, and in a format that browsers don't show.
+  // By default, iPhones return photos in their original format, which is large and can't be displayed by browsers.
   preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
 };
 
 function toFile({ uri, fileName, mimeType }: ImagePickerAsset): DeviceFile {
   const name = fileName ?? uri.slice(uri.lastIndexOf('/') + 1);
-  // Android makes a JPEG of all but PNGs, and still calls it what it was.
+  // Android converts everything except PNGs to JPEG, but keeps the original name and type.
   if (Platform.OS === 'android' && !uri.endsWith('.png')) {
     return { uri, name: name.replace(/(\.\w+)?$/, '.jpg'), type: 'image/jpeg' };
   }
@@ -42,7 +42,7 @@ export const picturePicker = {
     };
     return toFiles(await whilePicking(() => launchImageLibraryAsync(options)));
   },
-  /** Nothing at all when the camera may not be used. */
+  /** Resolves to undefined if the user doesn't allow the camera. */
   fromCamera: async (): Promise<DeviceFile[] | undefined> => {
     const { granted } = await whilePicking(requestCameraPermissionsAsync);
     return granted ? toFiles(await whilePicking(() => launchCameraAsync(OPTIONS))) : undefined;

@@ -16,19 +16,19 @@ export interface AliasResult {
 }
 
 export interface Push {
-  /** Until the user has consented, the service must collect nothing. */
+  /** The service mustn't collect any data until the user has consented. */
   setAuth: (consent: boolean) => void;
   start: (options: { appKey: string; channel: string }) => void;
   onNotification: (listener: (notification: PushNotification) => void) => void;
   onAlias: (listener: (result: AliasResult) => void) => void;
-  /** Empty until the service knows this phone. */
+  /** Empty until the phone is registered with the service. */
   registrationId: () => Promise<string>;
   setAlias: (sequence: number, alias: string) => void;
   deleteAlias: (sequence: number) => void;
   setBadge: (count: number) => void;
 }
 
-/** The service wants a number above 0 with every request about the alias. */
+/** The service requires a number above 0 with every request about the alias. */
 const numbered = (sequence: number) => sequence || 1;
 
 export const push: Push = {
@@ -36,11 +36,11 @@ export const push: Push = {
     if (Platform.OS === 'android') JCore.setAuth(consent);
   },
   start: ({ appKey, channel }) => {
-    // An iPhone ends an app that starts the service without a key.
+    // On iPhones, starting the service without a key crashes the app.
     if (!appKey) return;
-    // On Android the key comes from the manifest, and init has no way to name the channel.
+    // On Android, the key comes from the manifest, and `init` ignores the channel, so it's set here.
     JPush.setChannel({ channel });
-    // On unless told otherwise: the service would read which apps the phone has, to guess what its user likes.
+    // Both are on by default. The service would read which apps are installed, to guess the user's interests.
     JPush.setSmartPushEnable(false);
     JPush.setDataInsightsEnable(false);
     JPush.init({ appKey, channel, production: true });

@@ -1,6 +1,6 @@
 import type { Push } from './push';
 
-/** Nothing is pushed to a browser. */
+/** Browsers receive no push notifications. */
 export const push: Push = {
   setAuth: () => undefined,
   start: () => undefined,

@@ -1,6 +1,6 @@
 const FAILED = '下载失败，请稍后再试';
 
-/** Why the server sent no file; nothing when it did. A refusal comes as JSON, often with a good status. */
+/** Returns why the server sent no file, or undefined if it did. Refusals are JSON, and often have the status 200. */
 export async function refusedFile(
   status: number,
   type: string,

@@ -4,7 +4,7 @@ export type PermissionName = keyof typeof PermissionsAndroid.PERMISSIONS;
 
 const permission = (name: PermissionName) => PermissionsAndroid.PERMISSIONS[name];
 
-/** Since Android 13 an app stores its files unasked, and who asks is refused. */
+/** Since Android 13, apps can save files without this permission, and requests for it are always refused. */
 const isNeeded = (name: PermissionName) =>
   Platform.OS === 'android' && !(name === 'WRITE_EXTERNAL_STORAGE' && Platform.Version >= 33);
 

@@ -1,9 +1,9 @@
 const SHOWN = ['application/pdf', 'image/jpeg', 'image/png', 'image/gif', 'image/webp', 'image/bmp'];
 
 /**
- * Files that people uploaded can hold scripts, which would run in the app's own name where a browser opens them.
- * So only PDFs and bitmaps keep their type; a browser saves all else instead of showing it. Of a list of types browsers
- * go by the last one: nothing is handed on but a known one alone.
+ * Uploaded files can contain scripts, which would run with the app's rights if a browser opened them. So only PDFs and
+ * bitmaps keep their type. Browsers download anything else instead of showing it. If the server sends a list of types,
+ * browsers use the last one, so only a single known type is accepted.
  */
 export function safeMediaType(type: string): string {
   const [essence = ''] = type.split(';');

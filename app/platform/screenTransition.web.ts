@@ -1,2 +1,2 @@
-/** In a browser a new screen is there at once. */
+/** Browsers show new screens without a transition. */
 export const SCREEN_TRANSITION = 0;

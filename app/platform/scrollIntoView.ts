@@ -1,17 +1,17 @@
 import type { ScrollView, View } from 'react-native';
 
-/** The scroll view that a view stands in, with its content. */
+/** The scroll view that contains a view, and its content. */
 export interface Scroller {
   scroll: ScrollView | null;
   content: View | null;
-  /** The view is to stand at the top. */
+  /** Scrolls the view to the top. */
   atTop?: boolean;
 }
 
-/** Room kept above and below. */
+/** The space kept above and below the view. */
 const CLEARANCE = 80;
 
-/** Scrolls no further than it takes to see all of a view; of a tall one, its top. */
+/** Scrolls just far enough to show the whole view, or the top of one that is too tall. */
 export function scrollIntoView(
   view: Pick<View, 'measureLayout'>,
   { scroll, content, atTop }: Scroller,
@@ -29,12 +29,12 @@ export function scrollIntoView(
           if (y !== offset) scroll.scrollTo({ y });
         }),
       ),
-    // The view stands elsewhere.
+    // The view isn't inside this scroll view.
     () => undefined,
   );
 }
 
-/** Where a view stands in the window. */
+/** Measures the position of a view in the window. */
 function place(
   view: Pick<View, 'measure'> | null | undefined,
   then: (top: number, height: number) => void,

@@ -1,6 +1,6 @@
 import type { Scroller } from './scrollIntoView';
 
-/** Browsers know by themselves what scrolls around an element. */
+/** Browsers find the scroll view around an element by themselves. */
 export function scrollIntoView(view: object, { atTop }: Scroller): void {
   if (typeof HTMLElement === 'undefined' || !(view instanceof HTMLElement)) return;
   view.style.scrollMarginBlock = '80px';

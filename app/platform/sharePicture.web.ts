@@ -1,7 +1,7 @@
 import { captureRef } from 'react-native-view-shot';
 import type { sharePicture as Share } from './sharePicture';
 
-/** Most browsers hand pictures to no other app, so it goes to the downloads. */
+/** Most browsers can't share pictures with other apps, so the picture is downloaded. */
 export const sharePicture: typeof Share = async (view, fileName) => {
   const link = document.createElement('a');
   link.href = await captureRef(view, { format: 'jpg', quality: 1, result: 'data-uri' });

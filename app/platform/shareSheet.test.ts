@@ -9,7 +9,7 @@ test.each([
   ['android', { url }, { message: url }],
   ['android', { message: '请查收', url }, { message: `请查收 ${url}` }],
   ['android', { message: `请查收${url}`, url }, { message: `请查收${url}` }],
-] as const)('an address arrives once, and without an empty text: %s, %j', async (system, content, shared) => {
+] as const)('shares an address once, without an empty text: %s, %j', async (system, content, shared) => {
   jest.replaceProperty(Platform, 'OS', system);
   const share = jest.spyOn(Share, 'share').mockResolvedValue({ action: 'sharedAction' });
   await openShareSheet(content);

@@ -6,9 +6,9 @@ export interface ShareContent {
   url?: string;
 }
 
-/** Opens the system's share sheet; resolves with false where there is none. */
+/** Opens the system's share sheet. Resolves with false if there is none. */
 export const openShareSheet = async ({ title, message = '', url = '' }: ShareContent): Promise<boolean> => {
-  // An iPhone would share an empty text beside the address, and Android shares nothing but the text.
+  // iPhones would share an empty text in addition to the address. Android only shares the text.
   if (url && Platform.OS === 'ios') await Share.share({ title, message: message || undefined, url });
   else await Share.share({ title, message: message.includes(url) ? message : `${message} ${url}`.trim() });
   return true;

@@ -2,7 +2,7 @@ import type { openShareSheet as Open } from './shareSheet';
 
 export const openShareSheet: typeof Open = async ({ title, message, url }) => {
   if (!('share' in navigator)) return false;
-  // Closing the sheet without sharing counts as an error there.
+  // Browsers reject if the user closes the sheet without sharing.
   await navigator.share({ title, text: message, url }).catch(() => undefined);
   return true;
 };

@@ -4,7 +4,7 @@ import { DOUBLE_TAP } from './doubleTap';
 let pressed: Element | null = null;
 let pressedAt = 0;
 
-/** Screens change at once here: without this, a double click would press what has just appeared under it as well. */
+/** Browsers change screens without a transition, so the second half of a double click would press the new screen. */
 function ignoreSecondHalf(click: MouseEvent): void {
   const isSecond = click.detail > 1 && click.timeStamp - pressedAt < DOUBLE_TAP;
   pressedAt = click.timeStamp;
@@ -12,7 +12,7 @@ function ignoreSecondHalf(click: MouseEvent): void {
   else pressed = click.target as Element;
 }
 
-/** A covered screen keeps its size, as on a phone. Without one, tabs would drop their pages and what was typed there. */
+/** Ignores covered screens: browsers report them as empty, so tabs would unmount their pages and lose the input. */
 class VisibleResizeObserver extends ResizeObserver {
   constructor(callback: ResizeObserverCallback) {
     super((entries, observer) => {
@@ -22,7 +22,7 @@ class VisibleResizeObserver extends ResizeObserver {
   }
 }
 
-/** What screens share comes when the first one stands, and doesn't delay its code. importLater.js runs it. */
+/** Prefetches the code that screens share, once the first screen has loaded. importLater.js runs that code. */
 function fetchSharedCode(): void {
   const link = document.querySelector<HTMLLinkElement>('link[data-shared-code]');
   if (link) link.rel = 'prefetch';

@@ -1,6 +1,6 @@
 let isOpening = false;
 
-/** Opens a window of the system in which the user takes or chooses something. Android leaves the app for it. */
+/** Opens one of the system's pickers, or its camera. On Android, this sends the app to the background. */
 export async function whilePicking<Choice>(choose: () => Promise<Choice>): Promise<Choice> {
   isOpening = true;
   try {
@@ -10,7 +10,7 @@ export async function whilePicking<Choice>(choose: () => Promise<Choice>): Promi
   }
 }
 
-/** Whether the app was just left for such a window. Each counts once, as not all of them tell when they are gone. */
+/** Whether a picker has just sent the app to the background. True once per picker, as some never report their end. */
 export function wasLeftForPicker(): boolean {
   const answer = isOpening;
   isOpening = false;

@@ -1,4 +1,4 @@
-/** 合同.pdf, 合同(1).pdf … Documents share names, and none may take another one's place. */
+/** Numbers files of the same name, so that none overwrites another: 合同.pdf, 合同(1).pdf … */
 export async function unusedFileName(
   fileName: string,
   isTaken: (name: string) => Promise<boolean>,

@@ -6,10 +6,10 @@ import {
   shareWebpage,
 } from 'expo-native-wechat';
 
-/** The package ends the app when a picture's address is empty. */
+/** The package crashes the app when a picture's address is empty. */
 const pictureOf = (address: string) => address || undefined;
 
-/** As WeChat numbers where a share goes: a friend's chat or Moments. */
+/** WeChat's numbers for the target of a share: a friend's chat or Moments. */
 export type WechatScene = 0 | 1;
 
 export interface LinkShare {
@@ -46,14 +46,14 @@ export interface MiniProgramShare {
 export interface Wechat {
   register: (appId: string, universalLink: string) => Promise<unknown>;
   isInstalled: () => Promise<boolean>;
-  /** Sharing rejects when WeChat didn't get it. What becomes of it there, WeChat tells the user itself. */
+  /** The share functions reject if WeChat wasn't reached. WeChat itself shows users what happens after that. */
   shareLink: (scene: WechatScene, share: LinkShare) => Promise<unknown>;
   shareImage: (scene: WechatScene, share: ImageShare) => Promise<unknown>;
   shareFile: (scene: WechatScene, share: FileShare) => Promise<unknown>;
   shareMiniProgram: (scene: WechatScene, share: MiniProgramShare) => Promise<unknown>;
 }
 
-/** The package says that it answers true or false; it hands on the SDK's whole reply. */
+/** According to its types, the package returns a boolean. In fact it returns the SDK's whole reply. */
 const isYes = (reply: unknown) => (reply as { success?: boolean }).success === true;
 
 function checkSent(reply: unknown): void {
@@ -66,11 +66,11 @@ export const wechat: Wechat = {
   shareLink: async (scene, { thumbImageUrl, ...link }) =>
     checkSent(await shareWebpage({ ...link, scene, coverUrl: pictureOf(thumbImageUrl) })),
   shareImage: async (scene, { imageUrl }) => checkSent(await shareImage({ src: imageUrl, scene })),
-  // The receiver gets the file's address under its name, and downloads it from there.
+  // Shares a link with the file's name. The receiver downloads the file from there.
   shareFile: async (scene, { url, title }) =>
     checkSent(await shareWebpage({ title, webpageUrl: url, scene })),
   shareMiniProgram: async (scene, { thumbImageUrl, miniProgramType = 0, ...card }) => {
-    // The package's types spell the type of the program unlike its native half, and know no scene.
+    // The package's types spell `miniProgramType` differently from its native code, and lack `scene`.
     const types = { miniProgramType, miniprogramType: miniProgramType, scene };
     const coverUrl = pictureOf(thumbImageUrl);
     checkSent(await shareMiniProgram({ ...card, ...types, coverUrl, withShareTicket: false }));

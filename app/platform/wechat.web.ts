@@ -2,7 +2,7 @@ import type { Wechat } from './wechat';
 
 const unavailable = () => Promise.reject(new Error('浏览器中没有微信'));
 
-/** A browser has no WeChat to hand anything to. */
+/** Browsers can't share anything with WeChat. */
 export const wechat: Wechat = {
   register: () => Promise.resolve(),
   isInstalled: () => Promise.resolve(false),

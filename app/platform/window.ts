@@ -1,16 +1,16 @@
 import { Dimensions, Platform, useWindowDimensions } from 'react-native';
 
-/** Of the window as it opens, so that the first screen needn't wait to be told. */
+/** The size and the insets of the window at the start, so that the first screen needn't wait for them. */
 export { initialWindowMetrics as startMetrics } from 'react-native-safe-area-context';
 
-/** How large the app is now, bars included: phones fold, and tablets turn. For what answers a press. */
+/** The current size of the app, system bars included. Don't store it, as phones fold and tablets turn. */
 export const windowSize = () => Dimensions.get('window');
 
-/** For what is drawn by it. */
+/** The same for components, which re-render when the size changes. */
 export const useWindowSize = useWindowDimensions;
 
-/** Where the app ends, as touches count. */
+/** The right edge of the app, in the coordinates of touches. */
 export const screenRight = () => windowSize().width;
 
-/** An iPhone takes a `Modal` away in its own time, and tells when it is gone. What opens before that goes with it. */
+/** iPhones close a `Modal` with a delay, and report when it's gone. One that opens before that disappears with it. */
 export const modalsCloseLate = Platform.OS === 'ios';

@@ -1,6 +1,6 @@
 import { useWindowDimensions } from 'react-native';
 
-/** The page keeps its body phone-wide on a large window (see public/index.html); the app fills that body. */
+/** On a large window, the body of the page is only as wide as a phone (see public/index.html). The app fills it. */
 export const windowSize = () => ({
   width: document.body.clientWidth || window.innerWidth,
   height: window.innerHeight,
@@ -13,7 +13,10 @@ export function useWindowSize() {
 
 export const screenRight = () => document.body.getBoundingClientRect().right;
 
-/** A browser's bars stand outside the page. Where they don't, as on a phone's home screen, it says so a moment later. */
+/**
+ * Browser bars are outside the page, so there are no insets at first. If the page was added to a phone's home screen,
+ * the browser reports them a bit later.
+ */
 export const startMetrics = {
   frame: { x: 0, y: 0, ...windowSize() },
   insets: { top: 0, right: 0, bottom: 0, left: 0 },

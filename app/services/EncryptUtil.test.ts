@@ -3,7 +3,7 @@ import JSEncrypt from 'jsencrypt';
 import { configEnvMap, setEnv } from '@/config/env';
 import { EncryptUtil } from './EncryptUtil';
 
-it('encrypts for the environment in force', () => {
+it('encrypts with the public key of the current environment', () => {
   const { publicKey, privateKey } = generateKeyPairSync('rsa', { modulusLength: 1024 });
   configEnvMap.pre.ENCRYPT_PUBLIC_KEY = publicKey.export({ type: 'spki', format: 'der' }).toString('base64');
   setEnv('pre');

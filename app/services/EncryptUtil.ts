@@ -1,7 +1,7 @@
 import JSEncrypt from 'jsencrypt';
 import { ENCRYPT_PUBLIC_KEY } from '@/config/env';
 
-/** Encrypts texts that only the server of the environment in force can read; `false` when that is impossible. */
+/** Encrypts texts for the server of the current environment. Returns `false` if that fails. */
 export const EncryptUtil = {
   encrypt(text: string): string | false {
     const rsa = new JSEncrypt();

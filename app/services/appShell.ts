@@ -1,13 +1,13 @@
 import type { OpenScreen } from './screens';
 
-/** What only the app's shell knows or can do, and fills in. */
+/** What services need from the navigation, which they can't import. The navigation replaces these functions. */
 export const appShell = {
-  /** Tells the screen in front from all others, also from those of the same name. */
+  /** The id of the screen in front. Screens of the same name have different ids. */
   currentScreenId: (): string | undefined => undefined,
 
-  /** Opens a screen for what comes from outside. What the user was doing waits below until they come back to it. */
+  /** Opens a screen for a notification or a link above all others, so that users can return to what they were doing. */
   interrupt: (() => undefined) as OpenScreen,
 
-  /** Whether that screen waits below one that came from outside: what is done there has nothing to do with it. */
+  /** Whether a screen opened by `interrupt` covers this one. What the user does there doesn't concern this screen. */
   isInterrupted: (_screen: string): boolean => false,
 };

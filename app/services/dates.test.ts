@@ -19,14 +19,14 @@ test.each([
   expect(normalizeDate(text, withTime)).toBe(expected);
 });
 
-test('dates of today', () => {
+test('formats the current time, and today with an offset', () => {
   jest.setSystemTime(new Date(2024, 11, 31, 9, 5, 3));
   expect(getCurrentTime()).toBe('2024-12-31 09:05:03');
   expect(getToDay({ day: 1 })).toBe('2025-1-1');
   expect(getToDay({ month: 2 })).toBe('2025-3-3');
 });
 
-test('times and durations', () => {
+test('formats times, durations and dates', () => {
   expect(normalizeDateTime('2024年03月05日10时30分')).toBe('10:30');
   expect(normalizeDateTime('10:30')).toBe('-');
   expect(['2:30', '0:45', '3:00', '0:00', '', '90'].map(changeTimeShowStr)).toEqual([

@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 
-/** A date as text; the empty text for an empty value. What is no date stays as it is. */
+/** Formats a date. Returns an empty text for an empty value. Anything that isn't a date stays as it is. */
 export function formatDate(value: dayjs.ConfigType, pattern = 'YYYY-MM-DD'): string {
   if (!value) return '';
   const date = dayjs(value);

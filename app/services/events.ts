@@ -1,12 +1,12 @@
 /**
- * What screens tell each other, by name. Whoever emits an event declares it beside its payload:
+ * Events between screens, by name. Declare an event next to the code that emits it:
  *
  *   declare module '@/services/events' {
  *     interface AppEvents { signerSelect: Signer }
  *   }
  */
 export interface AppEvents {
-  /** Events that pages of the admin web site emit through their web view; they send what they like. */
+  /** Events that pages of the admin web site emit. Their payload can hold anything. */
   [fromPage: `H5_${string}`]: object;
 }
 
@@ -16,7 +16,7 @@ type Listener = (payload: never) => void;
 
 const listeners = new Map<AppEvent, Set<Listener>>();
 
-/** The app-wide event bus. Only who listens at that moment hears an event. Screens use `useDeviceEvent`. */
+/** The app-wide event bus. Events aren't stored: only current listeners receive them. Screens use `useDeviceEvent`. */
 export const events = {
   emit: <Name extends AppEvent>(name: Name, payload: AppEvents[Name]): void => {
     const heard = [...(listeners.get(name) ?? [])] as ((payload: AppEvents[Name]) => void)[];

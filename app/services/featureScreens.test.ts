@@ -21,14 +21,14 @@ test.each<[params: object, opens: 'in the app' | 'in the browser' | 'nowhere']>(
   [{ uri: '//example.org/login' }, 'nowhere'],
   [{ uri: ['https://example.org/login'] }, 'nowhere'],
   [{ uri: 'javascript:alert(1)' }, 'nowhere'],
-])('a push with %j opens %s', async (params, place) => {
+])('a notification with %j opens %s', async (params, place) => {
   featureScreens.open($navigate, 'CustomWebView', params);
   await Promise.resolve();
   expect($navigate).toHaveBeenCalledTimes(place === 'in the app' ? 1 : 0);
   expect(outside).toHaveBeenCalledTimes(place === 'in the browser' ? 1 : 0);
 });
 
-test('a screen gets the address that was checked, which phones might read in another way', () => {
+test('passes the normalised address to the screen, as phones might parse the original one differently', () => {
   const [page, file] = [WEB_BASE_URL, BASE_URL.replace(/\/api\/$/, '')];
   const params = { uri: `${page}\\@evil.example/`, url: `${file}\\@evil.example/`, id: 1 };
   featureScreens.open($navigate, 'CustomWebView', params);

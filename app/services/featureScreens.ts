@@ -8,38 +8,38 @@ import type { OpenScreen } from './screens';
 type Params = Record<string, unknown>;
 
 interface Trust {
-  /** The caller's files may lie anywhere, as those of records do. */
+  /** Documents may be on any host, as the files of records are. */
   withFiles?: boolean;
-  /** Where the page lies that asks: it may show more from there. */
+  /** The origin of the web page that opens the screen. Addresses of the same origin are allowed, too. */
   site?: string;
 }
 
-/** Filled in by the app's shell. */
+/** The names of all feature screens. `AppRoot` adds them when the app starts. */
 const names = new Set<string>();
 
-/** Whose address each of these parameters may name: a page's, or a document's. */
+/** The parameters that hold an address, with the check for each: `uri` is a web page, `url` a document. */
 const OWN = {
   uri: isKnownPage,
   url: (address: string) => isKnownPage(address) || originOf(address) === originOf(BASE_URL),
 };
 
-/** What has to wait until the app has led on by itself. */
+/** The screens to open when `pause` ends. Undefined while nothing has to wait. */
 let waiting: (() => void)[] | undefined;
 
-/** Paths are those of the operator's own pages. */
+/** Relative addresses belong to the admin web site. */
 const isForeign = (address: string, isOwn: (address: string) => boolean) =>
   !URL.canParse(address, WEB_BASE_URL) || !isOwn(new URL(address, WEB_BASE_URL).href);
 
 /**
- * The one way in for what comes from outside: a push, a message, a web page. It opens feature screens only, and
- * nothing is known of the parameters: screens check what they read.
+ * Opens screens for notifications, messages and web pages. These can only open feature screens, and their parameters
+ * can hold anything: screens have to check what they read.
  */
 export const featureScreens = {
   add: (name: string) => void names.add(name),
 
   /**
-   * Opens the screen by `$navigate`, `$push` or `$replace`. False when this version has none of that name. A foreign web
-   * page or document would pass for a part of the app: it opens in the phone's browser.
+   * Opens the screen by `$navigate`, `$push` or `$replace`. Returns false if this version has no such screen. Web pages
+   * and documents of other hosts open in the phone's browser, as users would take them for a part of the app.
    */
   open(
     openScreen: OpenScreen,
@@ -49,7 +49,7 @@ export const featureScreens = {
   ): boolean {
     if (!names.has(name as string)) return false;
     const checked: Params = { ...params };
-    // What shows several files has them as its value.
+    // Screens that show several files get them in `value`.
     const files = withFiles ? [] : toList<Params>(checked.value).map(file => ({ ...file }));
     if (files.length > 0) checked.value = files;
     for (const holder of [checked, ...files]) {
@@ -70,7 +70,7 @@ export const featureScreens = {
     return true;
   },
 
-  /** Until the returned function is called, nothing opens: what is under way leads on from the screen in front. */
+  /** Opens no screens until the returned function is called, as a running task may open the next screen itself. */
   pause(): () => void {
     const kept: (() => void)[] = (waiting = []);
     return () => {

@@ -8,7 +8,7 @@ import {
   priceFormat,
 } from './formats';
 
-test('prices carry two decimals', () => {
+test('shows prices with two decimals', () => {
   expect([12, '0', 12.5, '12.34', 0, undefined].map(priceFormat)).toEqual([
     '12.00',
     '0.00',
@@ -19,7 +19,7 @@ test('prices carry two decimals', () => {
   ]);
 });
 
-test('phone numbers hide their middle', () => {
+test('hides the middle digits of phone numbers', () => {
   expect(['13812345678', '1234', ''].map(phoneEncrypt)).toEqual(['138****5678', '1234', '']);
   expect(['13812345678', '021-5888000', null].map(phone => hidePhoneNumberDigits(phone))).toEqual([
     '138****5678',
@@ -28,7 +28,7 @@ test('phone numbers hide their middle', () => {
   ]);
 });
 
-test('places leave out what is missing or said twice', () => {
+test('leaves out missing and repeated names of a place', () => {
   const dongcheng = { provinceName: '北京市', cityName: '北京市', districtName: '东城区' };
   expect(formatAddress(dongcheng, '东华门街道1号')).toBe('北京市东城区东华门街道1号');
   expect(formatAddress(dongcheng)).toBeNull();
@@ -38,7 +38,7 @@ test('places leave out what is missing or said twice', () => {
   expect(formatCity({ provinceName: '浙江省', cityName: '杭州市' })).toBe('浙江省杭州市');
 });
 
-test('parts of a text', () => {
+test('returns one part of a text', () => {
   expect([formatString('a-b-c'), formatString('a-b-c', '-', 'first'), formatString('a-b-c', '-', 1)]).toEqual(
     ['c', 'a', 'b'],
   );

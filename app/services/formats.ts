@@ -5,7 +5,8 @@ interface RegionNames {
 }
 
 /**
- * A price with two decimals. Nothing for 0, which then shows as "-": an amount that may be 0 is told by `amountText`.
+ * A price with two decimals. Returns an empty text for 0, which is then shown as "-". For amounts that may be 0, use
+ * `amountText`.
  * @public
  */
 export function priceFormat(value?: number | string | null): string {
@@ -21,7 +22,7 @@ export function phoneEncrypt<Phone extends string | null | undefined>(phone: Pho
   return phone && phone.length > 4 ? `${phone.slice(0, 3)}****${phone.slice(-4)}` : phone;
 }
 
-/** The same for numbers of just so many digits; any other text stays as it is. */
+/** The same, but only for numbers with exactly this many digits. Any other text stays as it is. */
 export function hidePhoneNumberDigits(
   phone?: string | number | null,
   first = 3,
@@ -33,14 +34,14 @@ export function hidePhoneNumberDigits(
   return `${text.slice(0, first)}****${text.slice(first + hidden)}`;
 }
 
-/** 北京市东城区, 广东省广州市天河区: a municipality is not named twice. */
+/** 北京市东城区, 广东省广州市天河区: municipalities aren't repeated. */
 export const divisionText = ({ provinceName, cityName, districtName }: RegionNames): string =>
   [provinceName, cityName !== provinceName && cityName, districtName].filter(Boolean).join('');
 
 export const formatAddress = (region: RegionNames = {}, detail?: string | null): string | null =>
   detail ? divisionText(region) + detail : null;
 
-/** The two closest names: city and district, or province and city. */
+/** The two most precise names: city and district, or province and city. */
 export function formatCity({ provinceName, cityName, districtName }: RegionNames = {}): string {
   return (districtName ? [cityName, districtName] : [provinceName, cityName]).filter(Boolean).join('');
 }

@@ -3,10 +3,10 @@ export type Logger = Record<LogLevel, (...values: unknown[]) => void>;
 
 const COLOURS: Record<LogLevel, number> = { debug: 90, info: 34, warn: 33, error: 31 };
 
-/** Who reads along besides the console. */
+/** Functions that also receive everything that is logged. */
 export const logReaders = new Set<(level: LogLevel, name: string, values: unknown[]) => void>();
 
-/** A logger that writes to the console under its own name, after the caller has gone on. */
+/** Creates a logger that writes to the console under its own name, asynchronously so as not to delay the caller. */
 export function getLogger(name: string): Logger {
   const write =
     (level: LogLevel) =>

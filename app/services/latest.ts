@@ -1,8 +1,8 @@
 /**
  * Lets only the newest of several overlapping loads through, against race conditions:
  *
- *   const begin = latest();
- *   const isNewest = begin();
+ *   const startRequest = latest();
+ *   const isNewest = startRequest();
  *   const record = await load();
  *   if (isNewest()) show(record);
  */

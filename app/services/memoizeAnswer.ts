@@ -1,4 +1,4 @@
-/** Memoizes an answer: asks once for all who want to know. After a failure, the next one asks again. */
+/** Memoizes a request: all calls share one response. After a failure, the next call sends the request again. */
 export function memoizeAnswer<Answer>(request: () => Promise<Answer>): () => Promise<Answer> {
   let response: Promise<Answer> | undefined;
   return () =>

@@ -1,30 +1,30 @@
 /**
- * Every screen with what it is opened with. A screen declares itself beside its component:
+ * Every screen with its parameters. Declare a screen next to its component:
  *
  *   declare module '@/services/screens' {
  *     interface Screens { ClueDetails: { id: string } }
  *   }
  *
- * One that needs nothing says `undefined`. `$navigate` and the other functions that open screens go by this, and
- * `useParams` reads it.
+ * Screens without parameters declare `undefined`. `$navigate`, the other functions that open screens, and `useParams`
+ * take their types from here.
  */
 export interface Screens {
   InitScreen: undefined;
   Login: undefined;
   /** The home tabs. */
   Tab: undefined;
-  /** Stands in for every screen that this version does not have. */
+  /** Opens instead of any screen that this version doesn't have. */
   Unavailable: undefined;
 }
 
 export type ScreenName = keyof Screens;
 
-/** The screens that the features bring by their route tables. */
+/** The screens from the route tables of the features. */
 export type FeatureScreen = Exclude<ScreenName, 'InitScreen' | 'Login' | 'Tab' | 'Unavailable'>;
 
 /**
- * What follows the screen's name when it is opened. Of a name that no screen has, the compiler makes all names: then
- * nothing is asked for, so that it is the name that it complains of.
+ * The arguments after the name of a screen that is opened. For an unknown name, TypeScript infers the union of all
+ * names. The parameters are optional then, so that it reports the name as the error.
  */
 type ScreenParams<Name extends ScreenName> = ScreenName extends Name
   ? [params?: object]

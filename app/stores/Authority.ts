@@ -1,4 +1,4 @@
-/** The permission codes that screens ask for by name. Spellings are the server's. */
+/** The permission codes that the app checks, by name. Their spelling is the server's. */
 export const Authority = {
   /** Entries of the main lists. */
   menu: {
@@ -85,7 +85,7 @@ export const Authority = {
     deliver: 'ORDER_DELIVER',
     leagueOrderList: 'LEAGUE_LIST',
   },
-  /** League orders. */
+  /** League (joint-venture) orders. */
   leagueOrder: {
     approvalResult: 'LEAGUE_QUERY_APPROVAL_RESULT',
     approvalProgress: 'LEAGUE_QUERY_APPROVAL_PROGRESS',
@@ -138,19 +138,19 @@ export const Authority = {
     cancelContract: 'MERCHANT_CONTRACT_CANCEL',
     downloadContract: 'MERCHANT_CONTRACT_DOWNLOAD',
   },
-  /** Daily shift sheets; entry name and code are the same text. */
+  /** Daily shift sheets (台班单). Names and codes are the same. */
   deskSchedule: {
     DESK_SCHEDULE_CUSTOMER: 'DESK_SCHEDULE_CUSTOMER',
     DESK_SCHEDULE_TENANT: 'DESK_SCHEDULE_TENANT',
     DESK_SCHEDULE_CONFIRM: 'DESK_SCHEDULE_CONFIRM',
     DESK_SCHEDULE_REJECT: 'DESK_SCHEDULE_REJECT',
   },
-  /** Entry and exit applies of league orders. */
+  /** Applications for entry and exit that belong to league orders. */
   leagueEnterApply: {
     enterApply: 'LEAGUE_ENTER_APPLY_PRE_APPLY',
     exitApply: 'LEAGUE_EXIT_APPLY_PRE',
   },
-  /** Device entry applies and confirmations. */
+  /** Applications for device entry (进场申请), and confirmations. */
   enterApply: {
     enterApply: 'ENTER_APPLY_PRE_APPLY',
     enterApplyTab: 'ENTER_APPLY',
@@ -181,7 +181,7 @@ export const Authority = {
     examinePass: 'ENTER_CONFIRM_EXAMINE_PASS',
     examineReject: 'ENTER_CONFIRM_EXAMINE_REJECT',
   },
-  /** Device exit applies and confirmations. */
+  /** Applications for device exit (退场申请), and confirmations. */
   exitApply: {
     exitApply: 'EXIT_APPLY_PRE',
     exitApplyTab: 'EXIT_APPLY',

@@ -1,17 +1,17 @@
 import { makeObservable, observable, runInAction } from 'mobx';
 
-/** A store with one asynchronous start step. It is ready once that step has ended, however it ended. */
+/** A store that may load something when it is created. It is ready when that has finished, even if it has failed. */
 export class BaseStoreClass {
   isReady = false;
   private waiting: (() => void)[] = [];
 
   constructor() {
     makeObservable(this, { isReady: observable });
-    // A turn later the subclass has its own initial values, which would overwrite what init sets.
+    // Waits for the constructor of the subclass, whose initial values would overwrite what `init` sets.
     void Promise.resolve().then(() => this.start());
   }
 
-  /** What the store loads when the app starts. */
+  /** Loads what the store needs from the start. */
   protected init(): Promise<void> {
     return Promise.resolve();
   }

@@ -9,14 +9,14 @@ class MachineStore extends DetailsStore<Machine> {
   open = (id: string) => this.get(id);
 }
 
-it('shows the record that was opened last, whichever reply comes last', async () => {
+it('shows the record that was opened last, whichever response comes last', async () => {
   const replies: Record<string, () => void> = {};
   const store = new MachineStore(
     ({ id }) => new Promise<Machine>(resolve => (replies[id] = () => resolve({ id }))),
   );
   const first = store.open('1');
   const second = store.open('2');
-  // What opens before the reply is about the second one already.
+  // Screens that open before the response already get the new id.
   expect(store.shown()).toEqual({ id: '2' });
   replies[2]?.();
   replies[1]?.();

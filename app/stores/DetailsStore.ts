@@ -17,10 +17,10 @@ export class DetailsStore<Details extends object> extends BaseStoreClass {
     this.details = {};
   }
 
-  /** Loads the record and returns it. A slow reply does not replace a record that was opened since. */
+  /** Loads the record and returns it. A late response doesn't replace a record that was opened in the meantime. */
   protected async get(id: string): Promise<Details> {
     const isNewest = this.startRequest();
-    // Whatever opens meanwhile is about this one already. A notification may name the id as a number.
+    // Screens that open before the response already need the new id. In notifications, the id may be a number.
     const { id: former } = this.details as { id?: unknown };
     if (String(former) !== String(id)) this.set({ id } as object as Details);
     const details = await this.load({ id });

@@ -1,7 +1,7 @@
 import { regionTable } from '@/config/regions/regionTable';
 import { addressDataStore } from './addressDataStore';
 
-it('grows the tree on a copy of the region table, also when asked for it before the first look', () => {
+it('builds the tree on a copy of the region table, even if it is requested before the data is first read', () => {
   addressDataStore.formatAddressData();
   const { provinces, cities, districts } = addressDataStore.Data;
   expect(provinces[110000]?.children).toBe(cities[110000]);

@@ -18,8 +18,8 @@ function link({ provinces, cities, districts }: Regions): void {
 }
 
 /**
- * A copy of the region table that can be walked from a province down through `children`. The home tabs ask for
- * the tree when they start, so the copy is made only when somebody reads it.
+ * A copy of the region table, in which provinces and cities have `children`. The home tabs request these when they
+ * start. To keep the start fast, the copy is only made when `Data` is first read.
  */
 class AddressDataStore extends BaseStoreClass {
   private copy?: Regions;

@@ -31,7 +31,7 @@ it('adds and deletes pairs of fields, but keeps the last one', () => {
   expect(removeData).toHaveBeenCalledWith(['deviceAmount1', 'deviceCategoryIds1']);
 });
 
-it('shows saved demands, and gives the categories to fields that were there before them', async () => {
+it('shows saved demands, and adds the categories to fields that existed before they were loaded', async () => {
   clueStore.setDevicesData([
     { deviceCategoryIds: ['301', '3011'], deviceCategoryName: '小型挖掘机', deviceAmount: 3 },
     { deviceAmount: 2 },

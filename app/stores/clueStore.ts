@@ -10,7 +10,7 @@ type DeviceCategory = ReplyOf<'merchantCenter.device.enableTree'>[number];
 const CATEGORY = 'deviceCategoryIds';
 const AMOUNT = 'deviceAmount';
 
-/** A saved demand of a clue. */
+/** A device demand that is saved with a clue. */
 interface ClueDevice {
   deviceCategoryIds?: string[];
   deviceCategoryName?: string;
@@ -48,15 +48,15 @@ const amountField = (onRightTitlePress: (field: string) => void) => ({
 type DeviceField = ReturnType<typeof categoryField> | ReturnType<typeof amountField>;
 
 /**
- * The devices that a clue asks for: a form whose fields come in pairs of category and number. No screen uses it so far;
- * the form of a clue has them in its own `clueFields`.
+ * The device demands of a clue, as pairs of form fields: category and number. No screen uses this store so far: the
+ * clue form has its own `clueFields`.
  */
 class ClueStore extends BaseStoreClass {
   devicesFields: Record<string, DeviceField> = {};
   categoryData: DeviceCategory[] = [];
-  /** The form that draws the fields. */
+  /** The form that shows the fields. */
   devicesRef?: { removeData: (fields: string[]) => void };
-  /** Every number of devices is a copy of this field. */
+  /** The template of all fields for a number of devices. */
   readonly deviceAmountField = amountField(field => this.onDelete(field));
 
   constructor() {
@@ -65,7 +65,7 @@ class ClueStore extends BaseStoreClass {
     this.clear();
   }
 
-  /** Loads the categories; fields that are already there get them too. */
+  /** Loads the categories, and adds them to fields that already exist. */
   async getOptions(): Promise<void> {
     try {
       const categories = await api.merchantCenter.device.enableTree();
@@ -80,7 +80,7 @@ class ClueStore extends BaseStoreClass {
     }
   }
 
-  /** Back to one empty pair. */
+  /** Resets the form to one empty pair. */
   clear(): void {
     this.show(this.pair('1'));
   }

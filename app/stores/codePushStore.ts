@@ -22,22 +22,22 @@ const UPDATE_DIALOG = {
   descriptionPrefix: '\n更新内容:\n',
 };
 
-/** Reports after which no download runs any more. */
+/** After one of these states, no download is in progress any more. */
 const ENDS: SyncStatus[] = ['installed', 'failed', 'ignored', 'asking', 'upToDate'];
 
 const sayUpToDate = () => void $alert('补丁已是最新版本');
 
-/** Read at each call, as the environment may have been switched. */
+/** Read on each call, as testers can switch the environment. */
 const deploymentKey = () => (device.system === 'ios' ? CODE_PUSH_KEY_IOS : CODE_PUSH_KEY_ANDROID);
 
-/** Whether a check by hand has found something to install: another release, or one whose install failed. */
+/** Whether a manual check has found something to install: another release, or one that has failed to install. */
 export function isUpdateDue(found: UpdatePackage | null, running: UpdatePackage | null): boolean {
   if (!found) return running?.failedInstall ?? false;
   if (!running) return true;
   return !!found.label && !!running.label && found.label !== running.label;
 }
 
-/** A restart takes along what is half filled in. So the service keeps each one until the home tabs are in front. */
+/** A restart would lose a half-filled form, so restarts are postponed until the home tabs are in front. */
 const restartAtHome = once(() =>
   reaction(
     () => userStore.currentPage === 'Tab',
@@ -46,9 +46,9 @@ const restartAtHome = once(() =>
   ),
 );
 
-/** New versions of the app's logic, which reach the phone without the store. */
+/** Hot updates: new versions of the app's JavaScript, which don't go through the app store. */
 class CodePushStore {
-  /** A download runs. */
+  /** A download is in progress. */
   showCodePushProgress = false;
   /** In percent. */
   downloadProgress = 0;
@@ -69,7 +69,7 @@ class CodePushStore {
     });
   }
 
-  /** Looks for an update: by hand with an answer in any case, else quietly. */
+  /** Checks for an update. A manual check always shows its result, an automatic one only if there is an update. */
   async syncImmediate(isByHand = false, options?: Partial<SyncOptions>): Promise<void> {
     $log('[CodePush]syncImmediate', isByHand, env);
     if (this.isChecking) {
@@ -114,7 +114,7 @@ class CodePushStore {
     const currentPackage = await hotUpdate.current();
     runInAction(() => Object.assign(this, { updatePackage, currentPackage, isChecking: false }));
     if (!isUpdateDue(updatePackage, currentPackage)) return sayUpToDate();
-    // The running release is offered again only once it is gone. Another one takes its place when the user has agreed.
+    // The running release is only offered again after its removal. A new one replaces it once the user agrees.
     if (!updatePackage) hotUpdate.clear();
     await this.syncImmediate(false, { ignoreFailedUpdates: false });
   }
@@ -126,7 +126,7 @@ class CodePushStore {
       progress => this.codePushDownloadDidProgress(progress),
     );
     restartAtHome();
-    // Right after it has installed an optional release the service forgets all restarts that were asked for.
+    // Right after installing an optional release, the library drops all pending restarts.
     if ((await ended) === 'installed') this.restartApp(true);
   }
 }

@@ -4,7 +4,7 @@ import { DetailsStore } from './DetailsStore';
 
 type Customer = ReplyOf<'customer.detailsNew'>;
 
-/** The open customer. */
+/** The customer whose details are open. */
 class CustomerStore extends DetailsStore<Customer> {
   get customerDetails() {
     return this.details;

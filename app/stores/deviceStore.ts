@@ -5,14 +5,14 @@ import { BaseStoreClass } from './BaseStoreClass';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** The ids of the device categories that are let on those terms. Nothing leaves them as they were. */
+    /** The ids of the device categories that are leased on these terms. If there is no data, the former ids stay. */
     'business.getPreferentialDevicesCategoryId': (query: {
       preferentialPolicy: string;
     }) => string[] | undefined;
   }
 }
 
-/** Device categories that are priced by a policy of their own: machines for work at height. */
+/** Device categories with a pricing policy of their own: machines for work at height. */
 class DeviceStore extends BaseStoreClass {
   heightWorkDeviceIds: string[] = [];
 

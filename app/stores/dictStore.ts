@@ -20,13 +20,13 @@ export interface DictItem {
   name: string;
 }
 
-/** A choice of a picker or filter. */
+/** An option of a picker or filter. */
 export interface OptionItem<Value = string> {
   value: Value;
   label: string;
 }
 
-/** The names that screens use → the server's codes. */
+/** The names of the dictionaries in the app, and their codes on the server. */
 export const DICT_TYPE = {
   projectScale: 'PROJECT_SCALE',
   buildField: 'BUILD_FIELD',
@@ -79,7 +79,7 @@ const customers = () => api.common.getCustomerData({ nature: 'ENTERPRISE' });
 const usersByRole = (roleCode: DictCode, extra: object) => api.common.getUserByRole({ roleCode, ...extra });
 const primaryRegions = (type: FilterType) => api.server.getPrimaryRegion({ type });
 
-/** Where the lists come from that are no general dictionaries. */
+/** The sources of lists that aren't general dictionaries. */
 const SOURCES: { [Code in DictCode]?: Source } = {
   ENTERPRISE: customers,
   SALES_BD: usersByRole,
@@ -100,9 +100,9 @@ const SOURCES: { [Code in DictCode]?: Source } = {
   BILL_STATUS: shared,
 };
 
-/** The lists behind pickers. Nothing is kept: each call asks the server. */
+/** The lists behind pickers. They aren't cached: each call sends a request. */
 class DictStore extends BaseStoreClass {
-  /** Lists that the app brings itself, for the filters of its lists. */
+  /** Lists that are built into the app, for the filters of list screens. */
   readonly dictData = {
     BUSINESS_STATUS: businessStatusOptions.customer,
     SUBLET_BUSINESS_STATUS: businessStatusOptions.sublet,
@@ -114,12 +114,12 @@ class DictStore extends BaseStoreClass {
     ],
   };
 
-  /** One list by its code. `extra` narrows down the users of a role. */
+  /** Loads one list by its code. If that is a role, `extra` filters its users. */
   async getData<Item = DictItem>(code: DictCode, extra: object = {}): Promise<Item[]> {
     return toList<Item>(await (SOURCES[code] ?? general)(code as never, extra));
   }
 
-  /** Several lists by their names, as a form needs them: `{ customerLevel: […], … }`. */
+  /** Loads several lists by their names, for a form: `{ customerLevel: […], … }`. */
   async getCombinationList<Key extends DictKey>(
     keys: readonly Key[],
     callback?: (lists: Record<Key, DictItem[]>) => void,

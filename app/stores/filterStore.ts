@@ -10,7 +10,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** The sides of the business that have regions. */
+/** The two sides of the business, customers and merchants. Each has its own regions. */
 export const FILTER_TYPE = { sales: 'SALES', merchants: 'MERCHANTS' } as const;
 
 export type FilterType = (typeof FILTER_TYPE)[keyof typeof FILTER_TYPE];
@@ -23,7 +23,7 @@ interface SalesRegion {
 
 const UNASSIGNED: OptionItem<string | number> = { label: '未分配', value: 0 };
 
-/** Choices of list filters: regions and delivery BDs. */
+/** Options for the filters of lists: regions and delivery BDs. */
 class FilterStore extends BaseStoreClass {
   filterData: { [Type in FilterType]?: SalesRegion[] } = {};
   bdList: OptionItem<string | number>[] = [];
@@ -33,7 +33,7 @@ class FilterStore extends BaseStoreClass {
     makeObservable(this, { filterData: observableRef, bdList: observableRef });
   }
 
-  /** Loads the regions of each type; a type that can't be loaded keeps what it had. */
+  /** Loads the regions of each type. If that fails, the former regions of that type stay. */
   getFilterData(types: FilterType[] = [], callback?: (data: FilterStore['filterData']) => void): void {
     if (!types.length) return;
     void loadLists(types, async type => {

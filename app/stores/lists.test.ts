@@ -8,21 +8,21 @@ beforeEach(async () => {
   gateway = await signedIn();
 });
 
-it('asks for each list at the server that keeps it', async () => {
+it('loads each list from the endpoint that has it', async () => {
   // Customers are records, not a dictionary.
   const codes = Object.values(DICT_TYPE).filter(code => code !== 'ENTERPRISE');
   const lists = await Promise.all(codes.map(code => dictStore.getData(code)));
   expect(codes.filter((_, index) => !lists[index]?.length)).toEqual([]);
 });
 
-it('narrows down the users of a role', async () => {
+it('can exclude a user from the users of a role', async () => {
   const ids = async (extra?: object) =>
     (await dictStore.getData<{ id: string }>('SALES_BD', extra)).map(({ id }) => id);
   expect(await ids()).toContain('1001');
   expect(await ids({ excludeUserId: '1001' })).not.toContain('1001');
 });
 
-it('opens a form with the lists that could be had', async () => {
+it('gives a form the lists that could be loaded, and empty ones for the others', async () => {
   gateway.loseResponse('common.getThirdPartyDictList');
   const callback = jest.fn();
   await dictStore.getCombinationList(['customerLevel', 'visit_mode', 'salesPrimaryRegion'], callback);
@@ -34,7 +34,7 @@ it('opens a form with the lists that could be had', async () => {
   });
 });
 
-it('loads the regions of both sides and reports once', async () => {
+it('loads the regions of both sides, and calls back once', async () => {
   const data = await new Promise(resolve => filterStore.getFilterData(['SALES', 'MERCHANTS'], resolve));
   expect(data).toMatchObject({ SALES: [{ name: '华东大区' }, {}], MERCHANTS: [{ name: '华东招商区' }, {}] });
 });

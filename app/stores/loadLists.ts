@@ -1,6 +1,6 @@
 import { toList } from '@/api/normalizeReply';
 
-/** Loads the lists of several keys side by side. One that can't be had is empty, so that a form still opens. */
+/** Loads the lists of several keys in parallel. If one can't be loaded, it is empty, so that the form still opens. */
 export async function loadLists<Key extends string, Item>(
   keys: readonly Key[],
   load: (key: Key) => Promise<Item[] | undefined>,

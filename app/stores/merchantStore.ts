@@ -4,7 +4,7 @@ import { DetailsStore } from './DetailsStore';
 
 type Merchant = ReplyOf<'merchant.details'>;
 
-/** The open merchant. */
+/** The merchant whose details are open. */
 class MerchantStore extends DetailsStore<Merchant> {
   get merchantDetails() {
     return this.details;

@@ -2,7 +2,7 @@ import { signedIn } from '@gateway/signedIn';
 import { api } from '@/api/api';
 import { messageStore } from './messageStore';
 
-it('follows the message box: new messages, one read, all read', async () => {
+it('updates the number of unread messages: after a new message, after reading one, after reading all', async () => {
   const gateway = await signedIn();
   const counted = async () => {
     await messageStore.getMessageUnreadCount();

@@ -14,7 +14,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** One message of the user's message box. */
+/** One message of the message centre (消息中心). */
 export interface MessageRecord {
   id: string;
   title: string;
@@ -31,7 +31,7 @@ const LOG = {
   failed: '[messageStore]收到导航路由参数解析失败：',
 };
 
-/** The user's message box: how much of it is unread, and opening what a message is about. */
+/** The user's messages: counts the unread ones, and opens the screen that a message is about. */
 class MessageStore {
   unreadCount = 0;
   private startRequest = latest();
@@ -46,7 +46,7 @@ class MessageStore {
     return this.unreadCount > 0 ? String(this.unreadCount) : '';
   }
 
-  /** Opens the message's screen, and marks an unread message read. */
+  /** Opens the message's screen, and marks the message as read. */
   readMessage({ taskId, navigate, status }: Partial<MessageRecord> = {}): void {
     pushNavigate.open(pushNavigate.parse(navigate, LOG));
     if (taskId && status === 'UNREAD') void this.readMessageRequest(taskId);
@@ -54,7 +54,7 @@ class MessageStore {
 
   readMessageRequest = readMessageRequest;
 
-  /** Marks all messages read; false when the server did not. */
+  /** Marks all messages as read. Returns false if that fails. */
   async readAllMessageRequest(): Promise<boolean> {
     try {
       await api.message.readAll({ channel: 'CRM_APP' });
@@ -66,7 +66,7 @@ class MessageStore {
     }
   }
 
-  /** Reloads the number of unread messages, for the screens and for the app's icon. */
+  /** Reloads the number of unread messages, which screens and the app's icon show. */
   async getMessageUnreadCount(): Promise<void> {
     const isNewest = this.startRequest();
     try {
@@ -77,7 +77,7 @@ class MessageStore {
     }
   }
 
-  /** The number was that of a user who has signed out; so is one that is still on its way. */
+  /** Resets the number when the user signs out, and ignores a response that is still pending. */
   clear(): void {
     this.startRequest();
     this.show(0);

@@ -2,6 +2,6 @@ import { userStore } from './userStore';
 
 type Absent = false | null | undefined | '';
 
-/** The entries that are there and that the user may use; one without a code is everybody's. */
+/** Keeps the entries that the user has permission for, or that need none (no `code`). Empty ones are dropped. */
 export const permitted = <Entry extends { code?: string }>(entries: readonly (Entry | Absent)[]): Entry[] =>
   entries.filter((entry): entry is Entry => !!entry && (!entry.code || userStore.checkAuthority(entry.code)));

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { BaseStoreClass } from './BaseStoreClass';
 import { type DictItem, type DictKey, dictStore } from './dictStore';
 
-/** Lists for screens of projects, kept once loaded. No screen uses it so far: the form takes `dictionary`. */
+/** Lists for the project screens, kept after loading. No screen uses this store so far: the form uses `dictionary`. */
 class ProjectStore extends BaseStoreClass {
   readonly dictData: { [Key in DictKey]?: DictItem[] } = {};
 

@@ -10,7 +10,7 @@ import { messageStore } from './messageStore';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** To somebody outside the app, who confirms something by it. */
+    /** Sends a code to the phone of a customer's contact, who confirms the entry of devices with it. */
     'user.sendSmsCaptchaOnlyThird': (form: {
       mobile: string;
       smsType: 'ENTER_CONFIRM';
@@ -26,7 +26,7 @@ declare module '@/api/Calls' {
     'user.getUserInfo': () => UserInfo | undefined;
     /** The permission codes of the user. */
     'user.getAuthorityList': (query?: { webType: 'CRM_APP' }) => string[];
-    /** From that day on the system takes entries. */
+    /** The system only accepts device entries from this day on. */
     'user.getEnterLimitDate': () => string;
     'common.getNoticeBoardList': (query: { webType: 'CRM_APP' }) => { content?: string }[];
   }
@@ -61,10 +61,10 @@ export const LOGIN_KEYS: [string, ...string[]] = [
   'g_server_user_photo_path',
 ];
 
-/** The push service numbers its alias requests; the last digits of the mobile number serve as that number. */
+/** The push service wants a number with each request about an alias. The last digits of the mobile number will do. */
 const pushSequence = ({ mobile = '' }: Partial<UserInfo>) => parseInt(String(mobile).slice(7), 10);
 
-/** Who is signed in, with which rights. Only the login and the user record outlive the app. */
+/** The signed-in user and their permissions. Only the login and the user record are stored on the phone. */
 class UserStore extends BaseStoreClass {
   readonly Authority = Authority;
 
@@ -133,25 +133,28 @@ class UserStore extends BaseStoreClass {
     return this.AuthorityList.length > 0;
   }
 
-  /** Whoever asked may have signed out when the answer comes. It is about them, not about the next user. */
+  /**
+   * Before a response arrives, another user may have signed in. The returned function says whether the login is still
+   * the same one.
+   */
   watchLogin(): () => boolean {
     const { authorization } = this;
     return () => authorization === this.authorization;
   }
 
-  /** The signed-in user as a picker's choice, when they hold the role. */
+  /** The signed-in user as a picker's option, or null if they don't have this role. */
   checkRole(code = 'MERCHANTS_BD') {
     if (!this.userRoleList.some(role => role.code === code)) return null;
     const { realName, id, mobile } = this.userInfo;
     return { label: realName, value: id, mobile };
   }
 
-  /** Takes up the stored login. */
+  /** Restores the stored login. */
   protected override async init(): Promise<void> {
     const token = await StorageUtil.getItem<string>('app_token');
     const type = await StorageUtil.getItem<string>('g_server_token_type');
     await this.getUserInfoByLocal();
-    // A former install may have left one without the other.
+    // A former installation may have left only one of them.
     if (token && type) {
       this.setToken(token);
       this.setAuthorization(`${type} ${token}`);
@@ -182,7 +185,7 @@ class UserStore extends BaseStoreClass {
     this.isConfirmToken = flag;
   }
 
-  /** Takes over a fresh login; the next request already carries it. Ends when the permission codes are there. */
+  /** Stores a new login, which the next request already uses. Resolves when the permission codes are loaded. */
   async userLogin(record: TokenRecord): Promise<void> {
     const { access_token, token_type, refresh_token, expires_in } = record;
     StorageUtil.setItem('app_token', access_token);
@@ -199,13 +202,13 @@ class UserStore extends BaseStoreClass {
     this.clear();
   }
 
-  /** Forgets the login and everything that belongs to its user. Consent stays. */
+  /** Removes the login and everything that belongs to its user. The consent given before signing in stays. */
   clear(): void {
     clearTimeout(this.aliasTimer);
     PushUtil.deleteAlias(pushSequence(this.userInfo));
     messageStore.clear();
     pictureCache.clear().catch((error: Error) => $warn('[Logout]', error.message));
-    // Another tab of the browser may have stored a newer login.
+    // Another tab of the browser may have stored a newer login, which has to stay.
     StorageUtil.removeOwn(LOGIN_KEYS, this.token);
     this.token = '';
     this.authorization = '';
@@ -236,7 +239,7 @@ class UserStore extends BaseStoreClass {
     $debug('获取本地用户信息成功');
   }
 
-  /** Like the date below it is nice to have: a failure leaves what was there. */
+  /** The notice and the date below are optional: if they can't be loaded, the former values stay. */
   async getSysNotice(): Promise<void> {
     await api.common.getNoticeBoardList({ webType: 'CRM_APP' }).then(
       records => runInAction(() => (this.sysNoticeDesc = records?.[0]?.content ?? '')),

@@ -4,7 +4,7 @@ import type { OptionItem } from './dictStore';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Texts by code. */
+    /** The texts by their codes. */
     'visit.visitMode': () => Record<string, string> | undefined;
     'visit.visitPurpose': (query?: object) => Record<string, string> | undefined;
   }
@@ -13,7 +13,7 @@ declare module '@/api/Calls' {
 type Kind = 'mode' | 'purpose' | 'all';
 
 interface LoadOptions {
-  /** False hands over the server's record of codes and texts as it is. */
+  /** False returns the codes and texts as the server sends them. */
   transform?: boolean;
   params?: object;
 }
@@ -24,7 +24,7 @@ type VisitOption = OptionItem & { filterSelectName: string };
 type Loaded = VisitOption[] | Texts;
 
 /**
- * Modes and purposes of visits, as pickers and filters take them. No screen uses it so far; they take `dictionary`, and
+ * Modes and purposes of visits, for pickers and filters. No screen uses this store so far: they use `dictionary` and
  * `component/visit/purposes`.
  */
 class VisitStore extends BaseStoreClass {

@@ -55,7 +55,7 @@ import { tenantSuspensions } from './suspensions/tenantSuspensions';
 import { visits } from './visits/visits';
 import { warehouses } from './warehouses/warehouses';
 
-/** Everything this gateway does, area by area. A new area is one file and one line here. */
+/** All areas of the gateway. A new area needs a line here. */
 export const areas: Area[] = [
   signIn,
   appVersion,

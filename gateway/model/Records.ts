@@ -7,13 +7,13 @@ export class Records<Row extends { id: string }> {
   all: Row[];
   private nextId: number;
 
-  /** Each kind counts its ids from a number of its own, so that an id sent in the wrong place finds nothing. */
+  /** Each kind of record has its own range of ids, so that an id sent to the wrong endpoint finds nothing. */
   constructor(firstId: number, samples: Fields<Row>[]) {
     this.nextId = firstId;
     this.all = samples.map(fields => this.withId(fields));
   }
 
-  /** The record of that id; refuses when there is none. */
+  /** The record with that id. Refuses the request if there is none. */
   get(id: string | number | undefined): Row {
     return this.all.find(row => row.id === String(id)) ?? refuse('记录不存在或已被删除');
   }

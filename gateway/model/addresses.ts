@@ -3,7 +3,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
 
 const { districts } = regionTable();
 
-/** The address of a place in that district, as the app's map page hands it over. */
+/** An address in that district, in the format that the app's map page returns. */
 function addressIn(
   district: string,
   lng: number,
@@ -32,7 +32,7 @@ function addressIn(
   };
 }
 
-/** Where sample customers, merchants and projects are found. */
+/** The addresses of sample customers, merchants and projects. */
 export const addresses: MapAddress[] = [
   addressIn('310104', 121.4002, 31.1705, '宜山科创园', '宜山路1618号 3号楼'),
   addressIn('330106', 120.1302, 30.2793, '文三数码大厦', '文三路478号'),
@@ -50,11 +50,11 @@ export const addresses: MapAddress[] = [
   addressIn('310114', 121.2655, 31.3747, '嘉定新城大厦', '塔城路668号'),
 ];
 
-/** As it is written on an envelope. A municipality is province and city at once. */
+/** The address in one line. A municipality is both province and city, and is named only once. */
 export const fullAddress = ({ path, address }: MapAddress): string =>
   [...new Set(path.split('/')), address].join('');
 
-/** Where a company is registered; its credit code names the district. */
+/** Where a company is registered: in the district whose code is part of its credit code. */
 export const addressOf = ({ unifiedSocialCreditCode }: { unifiedSocialCreditCode: string }): MapAddress =>
   addresses.find(({ districtCode }) => unifiedSocialCreditCode.startsWith(String(districtCode), 2)) ??
   addresses[0]!;

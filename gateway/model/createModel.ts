@@ -39,7 +39,7 @@ import { tenantContractRecords } from '../areas/contracts/TenantContract';
 import { visitRecords } from '../areas/visits/Visit';
 import { warehouseRecords } from '../areas/warehouses/Warehouse';
 
-/** Records that refer to one another: each kind is made from those above it. */
+/** Records that refer to each other. Each kind is created from those above it. */
 function businessRecords() {
   const companies = companyRecords();
   const enterprises = enterpriseRecords(companies.all);
@@ -121,22 +121,22 @@ function businessRecords() {
 }
 
 /**
- * Everything the operator knows, fresh for each gateway. What never changes (users, roles, regions, dictionaries)
- * stands in tables of its own, in `areas/people/` and `areas/lookUps/`.
+ * All of the server's data, created for each gateway. Data that never changes (users, roles, regions,
+ * dictionaries) is in constants, in `areas/people/` and `areas/lookUps/`.
  */
 const createRecords = () => ({
   ...businessRecords(),
   logins: new Logins(),
-  /** Captcha pictures that were handed out. */
+  /** The ids of all captcha pictures that were sent. */
   captchas: new Set<string>(),
-  /** Mobile numbers that were sent an SMS code. */
+  /** The mobile numbers that an SMS code was sent to. */
   smsRecipients: new Set<string>(),
   files: new Map<string, StoredFile>(),
   /** Bank account → the branch that was last chosen for it. */
   branchOfAccount: new Map<string, BankBranch>(),
   messages: messageRecords(),
   notices: [{ id: '1', content: '雨季施工请注意设备防水，进场前务必核对二维码。' }],
-  /** Customer-service tickets that wait for an answer. */
+  /** The number of customer-service tickets that wait for an answer. */
   waitingTickets: 2,
   /** Devices may not enter a site before this day. */
   enterLimitDate: date(-30),

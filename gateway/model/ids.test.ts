@@ -1,10 +1,10 @@
 import { createModel } from './createModel';
 import { Records } from './Records';
 
-/** How many the operator may add of each kind before its ids meet those of the next. */
+/** How many records of a kind can be added before their ids reach the range of the next kind. */
 const ROOM = 1000;
 
-test('an id tells what kind of record it is of', () => {
+test('each kind of record has its own range of ids', () => {
   const kinds = Object.entries(createModel())
     .map(([name, kind]) => ({
       name,

@@ -3,15 +3,15 @@ import { where } from '../lists';
 
 afterEach(() => jest.useRealTimers());
 
-// Before and after bills go out, at the ends of months, and right after midnight.
+// Before and after bills are issued, at the ends of months, and right after midnight.
 test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-29 08:00'])(
-  'the samples of %s agree with each other',
+  'the samples are consistent when created at %s',
   async now => {
     jest.useFakeTimers({ now: new Date(now) });
     jest.resetModules();
     const model = (await import('./createModel')).createModel();
     const wrong: string[] = [];
-    /** These happened one after the other, or not yet. */
+    /** Reports the moments if they aren't in this order, or if one is in the future. */
     const inOrder = (what: string, ...moments: (string | undefined)[]) => {
       const known = compact([...moments, `${now}:00`]);
       const isPossible = known.every(
@@ -67,7 +67,7 @@ test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-
       inOrder(`bill ${id}`, month, ...log.map(({ operatorTime }) => operatorTime).reverse());
     expect(wrong).toEqual([]);
 
-    // Nobody works on two machines at once, nor hands in two sheets for one day.
+    // Nobody works on two machines at once, or hands in two shift sheets for one day.
     const drivers = model.serviceDevices.all.flatMap(({ operators }) => operators.map(one => one.operatorId));
     const days = model.deskSchedules.all.map(({ operatorId, workDate }) => `${operatorId} ${workDate}`);
     expect([uniq(drivers), uniq(days)]).toEqual([drivers, days]);

@@ -1,6 +1,6 @@
 import { addresses } from './addresses';
 
-/** A place whose district is known, and perhaps its address. */
+/** A point on the map in a known district, in some cases with its address. */
 export interface Spot {
   code: string;
   lng: number;
@@ -51,7 +51,7 @@ const districts: [string, number, number][] = [
   ['650102', 87.631, 43.794],
 ];
 
-/** Spread over the whole country. */
+/** Points all over the country, to find the district of any other point by the nearest one. */
 export const spots: Spot[] = [
   ...districts.map(([code, lng, lat]) => ({ code, lng, lat })),
   ...addresses.map(({ districtCode, lng, lat, addressTitle, address }) => ({

@@ -3,7 +3,7 @@ import { findUser } from '../areas/people/users';
 
 const gateway = createGateway();
 
-/** What a page is told when it asks, as the user of that number. */
+/** Sends a page's request as the user with that mobile number, and returns the response. */
 const ask = async (path: string, body: object, mobile = '13800000002') => {
   const { access_token } = gateway.model.logins.open(findUser({ mobile }));
   const headers = { host: 'localhost', authorization: `Bearer ${access_token}` };
@@ -18,7 +18,7 @@ const ask = async (path: string, body: object, mobile = '13800000002') => {
   return reply.body as { data?: unknown; desc?: string };
 };
 
-test('a merchant gets a warehouse, from those who may add one', async () => {
+test('a warehouse can be added to a merchant, but only with the permission', async () => {
   const form = { name: '<b>北仓</b>', phone: '13812345678' };
   const add = '/store/add?merchantId=200002';
   expect((await ask(add, { form }, '13800000001')).desc).toContain('没有该操作的权限');
@@ -30,7 +30,7 @@ test('a merchant gets a warehouse, from those who may add one', async () => {
   expect((await ask('/store/detail/1', {})).desc).toBe('记录不存在或已被删除');
 });
 
-test('a merchant with a warehouse gets machines, which count in the list of merchants', async () => {
+test('machines can be added to a merchant with a warehouse, and increase the merchant’s stock', async () => {
   const add = (merchantId: string, count: string) =>
     ask(`/device/category-select?merchantId=${merchantId}`, { form: { categoryId: '3011', count } });
   const free = () => gateway.model.deviceModels.get('530001').counts[0]!.deviceCount;
@@ -41,7 +41,7 @@ test('a merchant with a warehouse gets machines, which count in the list of merc
   expect((await add('200004', '1')).desc).toContain('请先添加仓库');
 });
 
-test('a merchant’s machines go when the title bar says so, unless some of them are let', async () => {
+test('the title bar deletes a merchant’s machines, unless some of them are rented out', async () => {
   const [item] = gateway.model.deviceItems.all;
   const remove = () =>
     ask(`/device/detail?deviceBaseId=${item!.deviceId}`, { messageType: 'deleteDeviceInventory' });
@@ -52,11 +52,11 @@ test('a merchant’s machines go when the title bar says so, unless some of them
   expect(gateway.model.deviceModels.all.some(({ id }) => id === item!.deviceId)).toBe(false);
 });
 
-test('a page hears what it lists, and nothing that all objects have', async () => {
+test('a page ignores messages without a handler, even those named like a built-in property', async () => {
   expect((await ask('/device/detail', { messageType: 'constructor' })).data).toEqual([]);
 });
 
-test('what customers have paid for an order is listed', async () => {
+test('the payment page lists what customers have paid for an order', async () => {
   const code = { recordId: '350001', payAmount: 1200.5, payEndTime: '', isPaid: true };
   gateway.model.paymentCodes.add(code);
   gateway.model.paymentCodes.add({ ...code, payAmount: 300, isPaid: false });

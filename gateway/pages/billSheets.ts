@@ -6,7 +6,7 @@ import { requirePermission } from '../refuse';
 import type { Page } from './pages';
 import { spreadsheetOf } from './spreadsheet';
 
-/** What a bill is made of, as a spreadsheet for whoever is signed in. */
+/** The fees of a bill as a spreadsheet. */
 const billSheet =
   (side: Side): Page =>
   ({ model, request, origin }) => {

@@ -3,18 +3,18 @@ import { webViewScript } from './adminWeb';
 import { Html, html, htmlPage } from './html';
 import type { Page } from './pages';
 
-/** What the outside CRM asks of the app: button, action, its data. */
+/** The messages that the CRM can send to the app, each with its button. */
 const messages: [label: string, action: string, data: object][] = [
   ['新建商机', 'createBusiness', {}],
   ['返回', 'goBack', {}],
 ];
 
-/** In a frame it would go back in the app's own history, and leave the app. */
+/** Inside a frame, `history.back()` would go back in the browser app's own history, and leave the app. */
 const script = new Html(
   '<script>window.nativeGoBack = () => { if (window.parent === window) history.back(); };</script>',
 );
 
-/** Stands in for the outside CRM service, shown in a tab of its own. */
+/** Simulates the external CRM service, which the app shows in a tab of its own. */
 export const crm: Page = call => {
   const user = users.find(({ id }) => id === call.request.query.userId);
   return htmlPage(

@@ -1,7 +1,7 @@
 import { documentTitle, pdfOf, signatureOf } from '../areas/files/signedDocuments';
 import type { Page } from './pages';
 
-/** A contract, order or bill as PDF, for whoever has its signature. */
+/** A contract, order or bill as PDF. The address has to contain the document's signature. */
 const documentPage: Page = ({ request }) => {
   const { id = '', sign, electronicSeal } = request.query;
   if (sign !== signatureOf(request.query)) {
@@ -19,7 +19,7 @@ const PLACES = [
   'billing/v1/common/pdf/app-export',
 ];
 
-/** Each document, and beside it the copy with the electronic seal. */
+/** Each document has a second address, for the copy with the electronic seal. */
 export const documentPages: Record<string, Page> = Object.fromEntries(
   PLACES.flatMap(place => [place, `${place}-with-seal`]).map(place => [`/api/${place}`, documentPage]),
 );

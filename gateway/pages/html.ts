@@ -1,7 +1,7 @@
 import { escape } from 'es-toolkit';
 import type { GatewayReply } from '../createGateway';
 
-/** Fills a piece of HTML with texts; only what `html` made itself goes in as it is. */
+/** Markup that is safe to insert as it is. The tag `html` escapes everything else. */
 export class Html {
   constructor(readonly text: string) {}
 }
@@ -34,7 +34,7 @@ const STYLE = `
   input { width: 100%; height: 42px; padding: 0 12px; box-sizing: border-box; border: 1px solid #ddd; border-radius: 8px;
     font: inherit }`;
 
-/** A whole page that reads well on a phone. */
+/** A complete page, laid out for phones. */
 export const htmlPage = (title: string, content: Html, heading = html`<h1>${title}</h1>`): GatewayReply => ({
   status: 200,
   headers: { 'content-type': 'text/html; charset=utf-8' },

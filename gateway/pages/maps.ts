@@ -23,7 +23,7 @@ const isInChina = ([lng, lat]: Point) => lng > 73 && lng < 135.1 && lat > 18 && 
 /** About 200 metres, in degrees. */
 const NEXT_DOOR = 0.002;
 
-/** The same point has the same address each time, and its neighbours live in the same street. */
+/** The address of a known place close to the point, or an invented one. The same point always has the same address. */
 function addressOf([lng, lat]: Point) {
   const distance = (spot: Spot) =>
     Math.hypot((spot.lng - lng) * Math.cos((lat * Math.PI) / 180), spot.lat - lat);
@@ -38,7 +38,7 @@ function addressOf([lng, lat]: Point) {
   return { ...divisions, title: street + number, street, number };
 }
 
-/** The service gives an empty list for what it doesn't know. */
+/** The map service returns an empty list instead of an empty string. */
 const orEmpty = (text: string) => text || [];
 
 function regeocode(point: Point) {
@@ -53,7 +53,7 @@ function regeocode(point: Point) {
   };
 }
 
-/** Places in a ring around the point; those found by a word carry it in their name. */
+/** Invented places around the point. If there is a keyword, their names contain it. */
 function pois([lng, lat]: Point, keyword = '') {
   if (!isInChina([lng, lat])) return [];
   return places.map((place, index) => {
@@ -66,7 +66,7 @@ function pois([lng, lat]: Point, keyword = '') {
   });
 }
 
-/** Stands in for the map company's web services: addresses of points, and places near them. */
+/** Simulates the map provider's web services: the address of a point, and the places near it. */
 export const maps: Page = ({ request: { path, query } }) => {
   const point = toPoint(query.location);
   const answer = path.startsWith('/amap/v3/geocode/regeo')

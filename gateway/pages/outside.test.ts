@@ -1,6 +1,6 @@
 import { createGateway } from '../createGateway';
 
-it('does nothing twice: not when its answer is loaded again, and not from a page that was left open', async () => {
+it('runs no action twice, neither when the result is reloaded nor from an outdated page', async () => {
   const { model, handle } = createGateway();
   const ask = (method: string, path: string, body?: object) =>
     handle({ method, path, query: {}, headers: {}, body });

@@ -6,11 +6,11 @@ import { Refusal, refuse } from '../refuse';
 import { Html, html, htmlPage } from './html';
 import type { Page } from './pages';
 
-/** Does what somebody outside the app would do: `act(model, '让登录过期', '1001')`. */
+/** Runs the action with that label, for a person outside the app: `runOutsideAction(model, '让登录过期', '1001')`. */
 export function runOutsideAction(model: Model, label: string, choice = ''): void {
   const action = areas.flatMap(area => area.outside ?? []).find(one => one.label === label);
   if (!action) refuse(`没有这个操作：${label}`);
-  // A page that was loaded earlier still offers what has been settled since.
+  // A page that was loaded earlier may offer choices that are no longer possible.
   const isOffered = action.choices?.(model).some(({ value }) => value === choice) ?? true;
   if (!isOffered) refuse('情况已有变化，请重新选择');
   action.run(model, choice);
@@ -29,10 +29,10 @@ function button({ label, choices }: OutsideAction, model: Model) {
   </form>`;
 }
 
-/** What came of the last press of each gateway. It is told once. */
+/** The result of the last action of each gateway. The page shows it once. */
 const outcomes = new WeakMap<Model, Html>();
 
-/** Sends the browser on to the page itself: loading that again presses nothing. */
+/** Runs an action, then redirects to the page, so that reloading it doesn't repeat the action. */
 function handlePress(model: Model, action: string, choice?: string): GatewayReply {
   try {
     runOutsideAction(model, action, choice);
@@ -44,12 +44,12 @@ function handlePress(model: Model, action: string, choice?: string): GatewayRepl
   return { status: 303, headers: { location: '/outside' }, body: '' };
 }
 
-/** The outcome moves the buttons: none of them takes the second tap of a hurried finger. */
+/** The result pushes the buttons down. They ignore presses for a moment, so that a double tap hits no other one. */
 const STYLE = new Html(
   '<style>section { animation: settle .5s } @keyframes settle { from, to { pointer-events: none } }</style>',
 );
 
-/** A page of buttons for what people outside the app do. */
+/** The page /outside: a button for each action of people outside the app. */
 export const outside: Page = ({ model, request }) => {
   const { action, choice } = (request.body ?? {}) as { action?: string; choice?: string };
   if (action) return handlePress(model, action, choice);
@@ -67,6 +67,6 @@ export const outside: Page = ({ model, request }) => {
         </section>`,
     )}`,
   );
-  // Going back shows what can be done now.
+  // Without a cache, going back shows the choices that are possible now.
   return { ...reply, headers: { ...reply.headers, 'cache-control': 'no-store' } };
 };

@@ -18,7 +18,7 @@ export interface PageCall {
 
 export type Page = (request: PageCall) => GatewayReply | Promise<GatewayReply>;
 
-/** Addresses outside the app's catalog. One that ends in a slash stands for everything below it. */
+/** Paths that the app's catalog doesn't contain. One that ends in a slash includes everything below it. */
 const pages: Record<string, Page> = {
   '/outside': outside,
   '/static/crm_rule/app-crm-user-protocol.html': userProtocol,

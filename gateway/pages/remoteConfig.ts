@@ -6,10 +6,10 @@ interface ConfigRequest {
   hash: string;
 }
 
-/** What the configuration service knows by data id: `env` names the environment that the app works against. */
+/** The configurations by data id. `env` names the environment that the app runs in. */
 const contents: Record<string, object> = { env: { env: 'prod' } };
 
-/** Digests are taken over texts whose keys stand in alphabetical order, as they do in this file. */
+/** The app sorts the keys before it computes a digest, so objects in this file list theirs alphabetically. */
 const digest = (content: unknown) => createHash('md5').update(JSON.stringify(content)).digest('hex');
 
 export const remoteConfig: Page = ({ request }) => {

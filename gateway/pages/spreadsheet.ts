@@ -47,7 +47,7 @@ function archive(files: Record<string, string>): Buffer {
   return Buffer.concat([...bodies, list, Buffer.from('PK\x05\x06'), end]);
 }
 
-/** A spreadsheet with these rows, as Excel opens it. */
+/** An Excel file with these rows. */
 export const spreadsheetOf = (rows: readonly Row[]): Buffer =>
   archive({
     '[Content_Types].xml': `<Types xmlns="http://schemas.openxmlformats.org/package/2006/content-types"><Default Extension="rels" ContentType="application/vnd.openxmlformats-package.relationships+xml"/><Override PartName="/xl/workbook.xml" ContentType="${TYPES}.sheet.main+xml"/><Override PartName="/xl/sheet1.xml" ContentType="${TYPES}.worksheet+xml"/></Types>`,

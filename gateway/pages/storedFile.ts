@@ -3,7 +3,7 @@ import type { Page } from './pages';
 
 export const storedFile: Page = async ({ model, request }) => {
   const file = model.files.get(request.path.split('/')[2] ?? '');
-  // 404 would hand the address on to the built app.
+  // A 404 would make the server look for the file in the built app.
   if (!file) return { status: 410, body: '文件不存在' };
   return {
     status: 200,

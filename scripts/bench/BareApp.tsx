@@ -47,7 +47,7 @@ function Start({ navigation }: NativeStackScreenProps<Screens, 'Start'>) {
 
 const Stack = createNativeStackNavigator<Screens>();
 
-/** The least that an app on these libraries does: ask its server which version is due, then show the login. */
+/** A minimal app with the same libraries: asks the server for the newest version, then shows the login. */
 export const BareApp = () => (
   <SafeAreaProvider>
     <NavigationContainer>

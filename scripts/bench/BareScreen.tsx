@@ -65,7 +65,7 @@ const Home = ({ navigation }: NativeStackScreenProps<Screens, 'Home'>) => (
 
 const Stack = createNativeStackNavigator<Screens>();
 
-/** The least that opens a screen with the server's customers. */
+/** A minimal app that opens a screen with the server's customers. */
 export const BareScreen = () => (
   <SafeAreaProvider>
     <NavigationContainer>

@@ -16,7 +16,7 @@ function BareField({ title }: { title: string }) {
   );
 }
 
-/** Sixty inputs that each keep their own text, and a form of sixty fields. */
+/** With #own the app's form with sixty fields, otherwise sixty simple inputs to compare it with. */
 export const Keystrokes = () => (
   <ScrollView>
     {window.location.hash === '#own' ? (

@@ -42,7 +42,7 @@ const ownRow = ({ item }: { item: Device }) => (
   </VyView>
 );
 
-/** The same rows in the list package as it comes, and in this app's list and components. */
+/** With #own this app's list and components, otherwise the same rows in the unchanged list package. */
 export const Rows = () => (
   <SafeAreaProvider>
     {window.location.hash === '#own' ? (

@@ -2,7 +2,7 @@ import { cpSync, mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { exportWeb } from '../buildWeb';
 
-/** Builds a page of this folder as an app of its own, and says where it is. */
+/** Builds a page of this folder as an app of its own, and returns the folder with the result. */
 export function buildPage(name: string): string {
   const project = join('build/bench', name);
   const files = {

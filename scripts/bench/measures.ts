@@ -2,16 +2,16 @@ import type { CDPSession, Page } from '@playwright/test';
 
 interface Measure {
   name: string;
-  /** How many times the bare page's figure is still good. */
+  /** The highest acceptable ratio between the results of the app and of the bare page. */
   maxRatio: number;
-  /** A page of this folder, or the app; what follows "#" is for the page itself. */
+  /** The app or a page of this folder. The page itself reads what follows "#". */
   own: string;
   bare: string;
-  /** Milliseconds that one run takes. */
+  /** Measures one run, in milliseconds. */
   take: (page: Page, address: string, devtools: CDPSession) => Promise<number>;
 }
 
-/** From the request for the page until the frame that shows its first input. */
+/** The time from the request for the page until the frame that shows its first input. */
 async function timeToFirstInput(page: Page, address: string): Promise<number> {
   await page.addInitScript(() => {
     const watch = new MutationObserver(() => {
@@ -26,14 +26,14 @@ async function timeToFirstInput(page: Page, address: string): Promise<number> {
   return (await mark.jsonValue()) ?? NaN;
 }
 
-/** Kilobytes of code that run until a page shows its first input. Feature by feature, this must not grow. */
+/** The code that runs before a page shows its first input, in kilobytes. New features must not increase it. */
 export async function codeUntilFirstInput(page: Page, address: string): Promise<number> {
   await page.coverage.startJSCoverage();
   await timeToFirstInput(page, address);
   const scripts = await page.coverage.stopJSCoverage();
   const run = scripts.map(({ source = '', functions }) => {
     const code = new Uint8Array(source.length);
-    // What did not run inside of something that did comes after it.
+    // Code that did not run, inside a function that did, is listed after that function.
     for (const { count, startOffset, endOffset } of functions.flatMap(({ ranges }) => ranges)) {
       code.fill(Math.min(count, 1), startOffset, endOffset);
     }
@@ -42,13 +42,13 @@ export async function codeUntilFirstInput(page: Page, address: string): Promise<
   return run.reduce((sum, size) => sum + size, 0) / 1000;
 }
 
-/** What the page's main thread has worked so far. Other programs on the machine don't count. */
+/** The CPU time of the page's main thread so far, in milliseconds. Other programs don't count. */
 async function cpuTime(devtools: CDPSession): Promise<number> {
   const { metrics } = await devtools.send('Performance.getMetrics');
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? 0) * 1000;
 }
 
-/** The work of scrolling a list by nearly a screen in every frame. */
+/** The CPU time of scrolling a list by nearly a screen in every frame. */
 async function scroll(page: Page, address: string, devtools: CDPSession): Promise<number> {
   await page.goto(address);
   await page.getByText('编号 3', { exact: true }).waitFor();
@@ -66,7 +66,7 @@ async function scroll(page: Page, address: string, devtools: CDPSession): Promis
   return (await cpuTime(devtools)) - before;
 }
 
-/** The work of typing into one of many inputs. */
+/** The CPU time of typing into one of many inputs. */
 async function type(page: Page, address: string, devtools: CDPSession): Promise<number> {
   await page.goto(address);
   await page.getByPlaceholder('填写项目 3', { exact: true }).click();
@@ -76,7 +76,7 @@ async function type(page: Page, address: string, devtools: CDPSession): Promise<
   return (await cpuTime(devtools)) - before;
 }
 
-/** Signs in a sales BD of the local gateway, and leaves the login where both pages look for it. */
+/** Signs in a sales BD to the local gateway, and stores the login where both pages look for it. */
 async function signIn(page: Page, address: string): Promise<void> {
   const captchas = `${address}api/third-party/v1/common/captcha`;
   const mobile = '13800000001';
@@ -94,12 +94,12 @@ async function signIn(page: Page, address: string): Promise<void> {
   );
 }
 
-/** From the press on the home page until the frame that shows the first customer. */
+/** The time from the press on the home page until the frame that shows the first customer. */
 async function openScreen(page: Page, address: string): Promise<number> {
   await signIn(page, address);
   await page.goto(address);
   await page.getByText('客户管理').waitFor();
-  // By then the app has fetched its screens ahead.
+  // By then the app has prefetched the code of its screens.
   await page.waitForLoadState('networkidle');
   return page.evaluate(
     () =>

@@ -1,13 +1,13 @@
 const { TestEnvironment } = require('jest-environment-jsdom');
 
-/** A browser's window for the platform folder, while packages resolve as on a phone. */
+/** Provides a browser window for the browser versions in app/platform, but resolves packages as on a phone. */
 module.exports = class extends TestEnvironment {
   async setup() {
     await super.setup();
     Object.assign(this.global, {
       innerWidth: 375,
       innerHeight: 812,
-      // What phones and browsers have and this window lacks.
+      // Phones and browsers have these, but jsdom doesn't.
       setImmediate,
       clearImmediate,
       TextEncoder,

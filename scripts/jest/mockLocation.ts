@@ -1,4 +1,4 @@
-/** Where the phone is; without a position the user has refused to tell. Gives the mock that is asked. */
+/** Mocks the phone's position. Without `coords` the user has denied access to it. Returns the mock function. */
 export function mockLocation(coords?: { latitude: number; longitude: number }) {
   const getCurrentPosition = jest.fn<void, Parameters<Geolocation['getCurrentPosition']>>((found, failed) =>
     coords ? found({ coords } as GeolocationPosition) : failed?.({ code: 1 } as GeolocationPositionError),

@@ -15,7 +15,7 @@ import { renderWithProviders } from './renderWithProviders';
 const Stack = createNativeStackNavigator();
 
 const Start = () => null;
-/** Lets time pass. What was on its way arrives first, so that its own time counts from then. */
+/** Lets time pass. Pending responses arrive first, so that timers which they start run for the whole time. */
 export async function advanceTime(milliseconds = 0): Promise<void> {
   await act(() => jest.advanceTimersByTimeAsync(0));
   await act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -24,19 +24,19 @@ export async function advanceTime(milliseconds = 0): Promise<void> {
 /** The names of the open screens. */
 export const openScreenNames = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 
-/** Opens a screen by its route, over an empty one, for a user of a gateway of their own. The clock is a fake one. */
+/** Opens a screen above an empty one, for a user who is signed in to a new gateway. The clock is a fake one. */
 export async function openScreen<Name extends FeatureScreen>(
   name: Name,
   params?: Partial<Screens[Name]>,
   mobile?: string,
 ): Promise<Connection> {
-  // Some time after the last test: the app drops a toast that it has shown less than two seconds ago.
+  // Well after the last test, as the app doesn't repeat a toast within two seconds.
   jest.useFakeTimers({ now: Date.now() + 10_000 });
   const gateway = await signedIn(mobile);
-  // What would have taken them away ended with the last test.
+  // The timers that would have hidden these ended with the last test.
   toastState.hide();
   loadingState.hide();
-  // What the last test made of requests and replies was for that test alone.
+  // The last test may have left interceptors behind.
   http.interceptors.request.clear();
   http.interceptors.response.clear();
   renderWithProviders(

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 import { advanceTime } from './openScreen';
 
-/** Presses what adds a file, chooses where from, if that is asked, and picks these files in the browser's own dialog. */
+/** Presses `start`, chooses the source if the app asks for one, and picks these files in the browser's dialog. */
 export async function pickFiles(
   start: ReactTestInstance,
   source: string | undefined,

@@ -6,7 +6,7 @@ import { advanceTime } from './openScreen';
 
 const CONTROL = /^(button|checkbox|link|menuitem|radio|switch|tab)$/;
 
-/** Where presses arrive: an open window covers what lies behind it, and the loading overlay all of it. */
+/** What can be pressed: an open modal covers everything behind it, and the loading overlay covers everything. */
 function frontmost() {
   if (loadingState.active && windows.loadingWindow === windows.top)
     throw new Error('The loading overlay is in the way.');
@@ -15,8 +15,8 @@ function frontmost() {
 }
 
 /**
- * Presses what the user reads, one after the other, and lets a second pass after each, as buttons take one press a
- * second. Where several controls in front bear a name, the last one is pressed. It has to be enabled.
+ * Presses the controls with these names, one after the other, and waits a second after each, as buttons accept only one
+ * press per second. If several controls in front have the same name, the last one is pressed. It has to be enabled.
  */
 export async function press(...names: (string | RegExp)[]): Promise<void> {
   for (const name of names) {

@@ -1,6 +1,6 @@
 import { http } from '@/api/fetchFactory';
 
-/** What goes to the server from now on, the latest by the last part of its address. */
+/** Records the latest payload that is sent to each endpoint from now on, by the last part of the endpoint's address. */
 export function recordRequests(): Partial<Record<string, unknown>> {
   const sent: Partial<Record<string, unknown>> = {};
   http.interceptors.request.use(request => {

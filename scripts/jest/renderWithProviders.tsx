@@ -3,7 +3,7 @@ import type { ReactElement, ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
 
-// What a test looks for comes sooner or later; only a busy machine is slow.
+// Long enough for a busy machine.
 configure({ asyncUtilTimeout: 20_000 });
 
 const PHONE = {
@@ -17,5 +17,5 @@ const Root = ({ children }: { children: ReactNode }) => (
   </SafeAreaProvider>
 );
 
-/** Draws an element as the app's root would: on a phone, with toasts and questions above it. */
+/** Renders an element as the app's root does: on a phone, with toasts and dialogs above it. */
 export const renderWithProviders = (element: ReactElement) => render(element, { wrapper: Root });

@@ -1,4 +1,4 @@
-/** The app's global functions, loaded when a test first calls one: most tests need none. */
+/** The app's global functions. They load when a test first uses one, as most tests need none. */
 const NAMES = [
   '$navigate',
   '$push',
@@ -29,7 +29,7 @@ for (const name of NAMES) {
       return (globalThis as Record<string, unknown>)[name];
     },
     set(value) {
-      // Loaded later, they would take the place of what the test sets.
+      // Loaded later, the app's functions would replace the one that the test sets.
       jest.requireActual('@/globals');
       Object.defineProperty(globalThis, name, { value, writable: true, configurable: true });
     },
@@ -37,8 +37,8 @@ for (const name of NAMES) {
 }
 
 /**
- * The app's own log lines would bury the results, and so would the warning about functions handed to a screen, which
- * the app ignores. What else packages complain about stays visible.
+ * Hidden, as they would bury the results: the app's own log lines, and the warning about functions in a screen's
+ * parameters, which doesn't matter to this app. All other warnings stay visible.
  */
 const EXPECTED =
   / \| .+ \| (DEBUG|INFO|WARN|ERROR) :|^Non-serializable values were found in the navigation state/;
@@ -50,7 +50,7 @@ for (const level of ['debug', 'info', 'warn', 'error'] as const) {
   };
 }
 
-/** Nothing is laid out here, yet what opens beside a view asks where that one stands, and lists ask how high a row is. */
+/** Tests have no layout. These mocks are for menus, which open next to a view, and lists, which measure their rows. */
 const { default: views } = jest.requireActual<{ default: Record<'measure' | 'measureLayout', jest.Mock> }>(
   '@react-native/jest-preset/jest/MockNativeMethods',
 );
@@ -59,5 +59,5 @@ views.measureLayout.mockImplementation((_view: unknown, then: (...place: number[
   then(0, 0, 375, 40),
 );
 
-/** Goes by the date, which fake timers move on, and which doesn't begin anew with the next test. */
+/** Follows the date, which fake timers can advance, and which doesn't start from 0 again in the next test. */
 performance.now = () => Date.now();

@@ -10,17 +10,18 @@ const { BuildProperties, Manifest, Styles } = AndroidConfig;
 
 const withManifest: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
-    // The map SDK drops the tags that Android 11 and later put into pointers: leaving a map ended the app
+    // The map SDK drops the tags that Android 11 and later put into pointers, so closing a map crashed the app
     // (qiuxiang/react-native-amap3d#742).
     const application = Manifest.getMainApplicationOrThrow(project.modResults).$;
     Object.assign(application, { 'android:allowNativeHeapPointerTagging': 'false' });
-    // Another text size made the activity anew, and what had been filled in was gone. Never "density": nothing would fit.
+    // Without this, a new text size recreates the activity, and everything that was filled in is lost. Don't add
+    // "density": the layout would no longer fit the screen.
     const activity = Manifest.getMainActivityOrThrow(project.modResults).$;
     activity['android:configChanges'] += '|fontScale';
     return project;
   });
 
-/** Android 15 and later draw texts by another width than React Native measures: with some phones' fonts the ends were missing. */
+/** Android 15 and later measure texts differently from React Native, which cut off their ends in some phones' fonts. */
 const withStyles: ConfigPlugin = config =>
   withAndroidStyles(config, project => {
     project.modResults = Styles.assignStylesValue(project.modResults, {
@@ -32,7 +33,7 @@ const withStyles: ConfigPlugin = config =>
     return project;
   });
 
-/** Only a release has the code of all packages checked, for which the template's 512 MB for classes are too little. */
+/** Release builds also check the code of all packages. The template's 512 MB for classes are too little for that. */
 const withMemory: ConfigPlugin = config =>
   withGradleProperties(config, project => {
     const limits = '-Xmx4096m -XX:MaxMetaspaceSize=2048m';
@@ -40,7 +41,7 @@ const withMemory: ConfigPlugin = config =>
     return project;
   });
 
-/** What Android does wrong unless it is told otherwise. */
+/** Works around problems that only occur on Android. */
 const withAndroidFixes: ConfigPlugin = config => withMemory(withStyles(withManifest(config)));
 
 export default withAndroidFixes;

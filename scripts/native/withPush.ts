@@ -15,13 +15,13 @@ interface Account {
   channel: string;
 }
 
-/** Puts text before the first place where the anchor stands in a generated file. */
+/** Inserts text before the first occurrence of the anchor in a generated file. */
 function insertBefore(contents: string, anchor: string, text: string): string {
   if (!contents.includes(anchor)) throw new Error(`The generated project has no line "${anchor}"`);
   return contents.replace(anchor, () => text + anchor);
 }
 
-/** The push SDK reads its account from the Android manifest, to which it adds parts named after the app. */
+/** The push SDK reads its account from the Android manifest, to which it adds components named after the app. */
 const withAccount: ConfigPlugin<Account> = (config, { appKey, channel }) =>
   withAppBuildGradle(config, project => {
     const account = `JPUSH_PKGNAME: applicationId, JPUSH_APPKEY: "${appKey}", JPUSH_CHANNEL: "${channel}"`;
@@ -30,7 +30,7 @@ const withAccount: ConfigPlugin<Account> = (config, { appKey, channel }) =>
     return project;
   });
 
-/** Taps on notifications come by a service of the SDK, which any other app could call. */
+/** Taps on notifications arrive through a service of the SDK. Closes it, as any other app could call it. */
 const withClosedService: ConfigPlugin = config =>
   withAndroidManifest(config, project => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults);
@@ -43,13 +43,13 @@ const withClosedService: ConfigPlugin = config =>
     return project;
   });
 
-/** The app reports the same channel as the push SDK: Android hands it over at the launch. */
+/** Passes the channel to the app at launch, so that the app reports the same one as the push SDK. */
 const withLaunchChannel: ConfigPlugin<Account> = (config, { channel }) =>
   withMainActivity(config, project => {
     const options = `
             override fun getLaunchOptions() = Bundle().apply { putString("channel", "${channel}") }
           `;
-    // Into the empty body of the delegate that the template makes.
+    // Inserted into the delegate, whose body is empty in the template.
     project.modResults.contents = insertBefore(project.modResults.contents, '})', options);
     return project;
   });
@@ -69,7 +69,7 @@ const LAUNCHED = '    return super.application(application, didFinishLaunchingWi
 const LAUNCH = `    UNUserNotificationCenter.current().delegate = self
 `;
 
-/** The tap that started the app comes before the push SDK, whose module keeps it until then. */
+/** A tap that starts the app arrives before the push SDK has started. The SDK's module keeps it until then. */
 const FIRST_TAP = `extension AppDelegate: UNUserNotificationCenterDelegate {
   func userNotificationCenter(
     _ center: UNUserNotificationCenter, didReceive response: UNNotificationResponse,
@@ -82,7 +82,7 @@ const FIRST_TAP = `extension AppDelegate: UNUserNotificationCenterDelegate {
 
 `;
 
-/** When the app starts the push SDK, after sign-in, that takes the notification centre over and reports here. */
+/** After sign-in the app starts the push SDK, which then takes over the notification centre and reports here. */
 const DELEGATE = `extension AppDelegate: JPUSHRegisterDelegate {
   private func report(_ event: String, _ notification: UNNotification) {
     let content = notification.request.content.userInfo

@@ -1,6 +1,6 @@
 import { type ConfigPlugin, withAppBuildGradle } from 'expo/config-plugins';
 
-/** Read while building, so that the passwords stand in no file of the native project. */
+/** Read during the build, so that no file of the native project contains the passwords. */
 const SETTINGS = `def releaseSettings = new groovy.json.JsonSlurper().parseText(["node", "--print", """
     const { loadProjectEnv } = require(require.resolve('@expo/env', { paths: [require.resolve('expo/package.json')] }));
     loadProjectEnv('..', { mode: 'production', silent: true });
@@ -26,7 +26,7 @@ gradle.taskGraph.whenReady { graph ->
 }
 `;
 
-/** The template signs releases with a key that everybody has. There is none without the operator's own. */
+/** Signs releases with the operator's own key, and refuses to build any without it. The template's key is public. */
 const withReleaseKey: ConfigPlugin = config =>
   withAppBuildGradle(config, project => {
     const signed = project.modResults.contents

@@ -5,11 +5,11 @@ const NAME = 'CodePushPublicKey';
 
 interface Signature {
   publicKey: string;
-  /** There is a server that phones take updates from. */
+  /** Whether phones get updates from a server. */
   isNeeded: boolean;
 }
 
-/** As phones read it. They take no update at all when the key is damaged, so there is no build with such a one. */
+/** The key in the format that phones read. A damaged key stops the build, as phones would refuse every update. */
 function readKey(text: string): string {
   if (!text) throw new Error('CODE_PUSH_SERVER_URL needs CODE_PUSH_PUBLIC_KEY, see .env.example');
   try {
@@ -18,12 +18,12 @@ function readKey(text: string): string {
     if (isPublic && key.asymmetricKeyType === 'rsa')
       return String(key.export({ type: 'spki', format: 'pem' })).trim();
   } catch {
-    // Told below.
+    // Reported below.
   }
   throw new Error('CODE_PUSH_PUBLIC_KEY is no public RSA key. Does it stand in quotes? See .env.example');
 }
 
-/** Phones then install only those hot updates that were signed with the key's other half. */
+/** Makes phones install only hot updates that were signed with the matching private key. */
 const withUpdateSignature: ConfigPlugin<Signature> = (config, { publicKey, isNeeded }) => {
   if (!publicKey && !isNeeded) return config;
   const withKeyOnIos = withInfoPlist(config, project => {

@@ -1,15 +1,15 @@
 import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
-/** What the package writes into the start of the app. The list of packages, made for the first screen, starts it as well. */
+/** The code by which hot updates start together with the app. The first screen starts them anyway. */
 const EARLY_START = / *\/\/ CodePush: [^]*?CodePush\.getInstance\([^]*?catch [^]*?\}\n/;
 
-/** React Native makes this handler for whoever asks first, and two threads that do so at once can end the app. */
+/** React Native creates this handler on first use. If two threads do that at the same time, the app can crash. */
 const HANDLER = '    com.facebook.react.bridge.UiThreadUtil.getUiThreadHandler()\n';
 
 /**
- * Hot updates begin with the first screen. Android also starts the app without one, as when a notification comes: an update
- * that waits for the next start would count as tried then, and as failed at the start after it
- * (microsoft/react-native-code-push#2305).
+ * Starts hot updates with the first screen. Android also starts the app without any screen, for example when a
+ * notification arrives. An update that is waiting for the next start would then count as tried, and at the following
+ * start as failed (microsoft/react-native-code-push#2305).
  */
 const withUpdatesAfterFirstScreen: ConfigPlugin = config =>
   withMainApplication(config, project => {

@@ -2,7 +2,7 @@ import { type ConfigPlugin, withMainApplication } from 'expo/config-plugins';
 
 const START = 'loadReactNative(this)';
 
-/** Only what the app's JavaScript requests goes this way. */
+/** Affects only the requests of the app's JavaScript. */
 const SETUP = `val connections = okhttp3.ConnectionPool()
     com.facebook.react.modules.network.NetworkingModule.setCustomClientBuilder { client ->
       client.connectionPool(connections).addInterceptor { chain ->
@@ -23,8 +23,9 @@ const SETUP = `val connections = okhttp3.ConnectionPool()
     `;
 
 /**
- * When the line breaks after the server has got a request, Android's HTTP client sends it once more by itself, idempotent
- * or not, and a new record is stored twice (square/okhttp#2394). What has a body goes out once, as on an iPhone.
+ * If the connection breaks after the server has received a request, Android's HTTP client sends the request again by
+ * itself, even if it isn't idempotent, and a new record is stored twice (square/okhttp#2394). With this, requests with
+ * a body are sent only once, as on an iPhone.
  */
 const withoutRequestRetries: ConfigPlugin = config =>
   withMainApplication(config, project => {

@@ -1,6 +1,6 @@
 /**
- * Draws the app's pictures from the icon package: the named pictures with their table `images`, and the
- * icons and splash screen that the phones' builds ask for. Runs after each install; the files are not kept.
+ * Draws the app's pictures from the icon package: the named pictures with their table `images`, and the icons and the
+ * splash screen for phone builds. Runs after each install, as the files aren't committed.
  */
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
@@ -14,7 +14,7 @@ const BUILD = join(ROOT, 'build/pictures');
 
 type Row = (picture: Picture) => string;
 
-// Each picture's module runs when the picture is first drawn: a start needs few of them.
+// A getter loads the picture when it is first shown, as the app needs only a few pictures at the start.
 const asFile: Row = ({ key, file }) => `get ${key}() { return require('./${file}') as number; }`;
 const inCode: Row = ({ key, art }) => `${key}: { uri: ${JSON.stringify(addressOf(art))} }`;
 const inCodeLater: Row = ({ key, file }) =>
@@ -23,14 +23,14 @@ const inCodeLater: Row = ({ key, file }) =>
 const table = (name: string, drawn: Picture[], row: Row) =>
   `export const ${name} = {\n${drawn.map(picture => `  ${row(picture)},\n`).join('')}};\n`;
 
-/** What the app shows around its screens. */
+/** Whether the picture belongs to the frame around the screens, such as the tabs and the title bar. */
 const isFrame = ({ file }: Picture) =>
   /^([^/]+|(nav-bar-icons|tab-icons|workbench|error-status)\/.+|other-icons\/(checkbox|icon_message).*)$/.test(
     file,
   );
 
-// A browser would fetch each picture by itself when it is first drawn. So it has them in code: those of the frame come
-// with the start, the others in one go with the first screen.
+// A browser would fetch each picture separately when it is first shown. So the browser app has them in its code: those
+// of the frame load at the start, all others together with the first screen.
 drawFolder('app/VyComponent/common/images', pictures, {
   'images.ts': `${table('images', pictures, asFile)}\nexport type PictureName = keyof typeof images;\n`,
   'images.web.ts':
@@ -54,13 +54,13 @@ write(join(BUILD, 'icon.png'), png(logo(1024, 0)));
 write(join(BUILD, 'adaptive-icon.png'), png(logoForeground(1024)));
 write(join(BUILD, 'splash.png'), png(logo(480)));
 
-/** An address that holds the whole picture. */
+/** A data URL that contains the whole picture. */
 function addressOf(art: Picture['art']): string {
   if (typeof art !== 'string') return `data:image/gif;base64,${art.toString('base64')}`;
   return `data:image/svg+xml,${art.replaceAll('"', "'").replace(/[%#<>]/g, encodeURIComponent)}`;
 }
 
-/** Writes pictures into a folder of their own, with the tables that name them. */
+/** Writes pictures and the tables that list them into a folder, and deletes all other files there. */
 function drawFolder(folder: string, drawn: Picture[], tables: Record<string, string>): void {
   const head = '// Written by scripts/pictures/draw.ts. Change the table beside it instead.\n';
   const files = new Map<string, string | Buffer>([
@@ -72,7 +72,7 @@ function drawFolder(folder: string, drawn: Picture[], tables: Record<string, str
     if (/\.\w+$/.test(file) && !files.has(file.replaceAll('\\', '/'))) rmSync(join(ROOT, folder, file));
 }
 
-/** An unchanged file is left alone, so that a running bundler does not build again. */
+/** Writes a file only if its content has changed, so that a running bundler doesn't rebuild the app. */
 function write(path: string, content: string | Buffer): void {
   if (existsSync(path) && readFileSync(path).equals(Buffer.from(content))) return;
   mkdirSync(dirname(path), { recursive: true });

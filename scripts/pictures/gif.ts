@@ -1,4 +1,4 @@
-/** A picture as rows of palette numbers. */
+/** The pixels of a picture, row by row, as positions in the palette. */
 type Frame = Uint8Array;
 
 interface Animation {
@@ -12,7 +12,7 @@ interface Animation {
 
 const CODE_SIZE = 4;
 
-/** An endless animation. Phones play no animated SVG, and their build tools flatten an animated PNG. */
+/** An endless animation. Phones can't play an animated SVG, and their build tools stop an animated PNG from moving. */
 export function gif({ size, palette, frames, delay }: Animation): Buffer {
   const colours = Array.from({ length: 2 ** CODE_SIZE }, (_, index) => palette[index] ?? [0, 0, 0]);
   const word = (value: number) => [value & 255, value >> 8];

@@ -2,7 +2,7 @@ import { readFileSync } from 'node:fs';
 
 export type Weight = 'regular' | 'bold' | 'fill' | 'duotone';
 
-/** Icons are drawn on a square of this side. */
+/** The width and height of the grid that icons are drawn on. */
 export const ICON_GRID = 256;
 
 /** The shapes of an icon, without a colour of their own. */

@@ -5,7 +5,7 @@ const FONT =
   require.resolve('@expo-google-fonts/zcool-qingke-huangyou/400Regular/ZCOOLQingKeHuangYou_400Regular.ttf');
 const DRAWN_SIZE = 100;
 
-/** Words as outlines, centred on x, y: phones draw no text inside a picture. */
+/** Words as outlines, centred on x, y, as phones can't draw text inside a picture. */
 export function lettering(
   words: string,
   x: number,

@@ -4,7 +4,7 @@ import { blue, dim, green, grey, ink, orange, pale, red, white, yellow } from '.
 import { round, svg } from './svg';
 import { folder, type Picture } from './table';
 
-/** A line of light with its fading trail, which sweeps over the camera's picture. */
+/** The scanner's line of light with a fading trail, which moves across the camera picture. */
 const scanBar = svg(
   375,
   163,

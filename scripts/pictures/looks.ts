@@ -20,7 +20,7 @@ export function mark(name: string, colour: string, weight: Weight = 'fill'): str
 /** An icon of the dark pop-over menus, which show it 13 units wide. */
 export const menu = (name: string) => flat(name, white, 'bold');
 
-/** Stands in for a photo that is missing or still loading. */
+/** The placeholder for a photo that is missing or still loading. */
 export function placeholder(name: string, colour: string): string {
   return svg(
     120,
@@ -33,7 +33,7 @@ export function placeholder(name: string, colour: string): string {
 /** A white icon on a coloured tile: the entries of the workbench and the choices of a form. */
 export const tile = (name: string, hue: Hue) => iconOnTile(name, hue, { size: 48, corner: 15, iconSize: 28 });
 
-/** A white icon on a coloured disc: stands where a card has no portrait. */
+/** A white icon on a coloured disc, for cards without a portrait. */
 export const disc = (name: string, hue: Hue) => iconOnTile(name, hue, { size: 44, corner: 22, iconSize: 24 });
 
 interface Tile {
@@ -52,7 +52,7 @@ function iconOnTile(name: string, [from, to]: Hue, { size, corner, iconSize }: T
   );
 }
 
-/** What an empty or failed page shows: a grey thing on soft ground, and a small red sign of what is the matter. */
+/** The picture on an empty or failed page: a grey object, and a small red sign that shows the reason. */
 export function scene(thing: string, sign: string): string {
   return svg(
     120,
@@ -83,7 +83,7 @@ export function stamp(words: string, colour: string): string {
   );
 }
 
-/** Two small triangles, one of them lit. */
+/** Two small triangles, one of them highlighted. */
 export function sortArrows(lit: 'up' | 'down'): string {
   const arrow = (name: string, y: number, on: boolean) =>
     place(icon(name, 'fill'), 0, y, 1, on ? alert : grey);

@@ -11,7 +11,7 @@ export const yellow = '#F2A200';
 export const green = '#00BE4F';
 export const blue = '#0065FF';
 
-/** Ground of a tile or disc: from the light upper left to the deep lower right. */
+/** The background gradient of a tile or disc, from the upper left to the lower right. */
 export type Hue = readonly [light: string, deep: string];
 
 export const hue = {

@@ -7,7 +7,7 @@ const RIBBON = {
   yellow: { deep: '#FFB72B', light: '#FFE2A3' },
 } as const;
 
-/** The coloured edge that shows above a card; the card covers the lower half. */
+/** The coloured edge above a card, which covers its lower half. */
 export function ribbon(colour: keyof typeof RIBBON): string {
   const { deep, light } = RIBBON[colour];
   return stretchySvg(
@@ -18,7 +18,7 @@ export function ribbon(colour: keyof typeof RIBBON): string {
   );
 }
 
-/** The same edge across the whole window; stretched, it is also the ground of a bill's head. */
+/** The same edge across the whole window. When stretched, it is also the background of a bill's header. */
 export function fullRibbon(colour: keyof typeof RIBBON): string {
   const { deep, light } = RIBBON[colour];
   return stretchySvg(
@@ -41,7 +41,7 @@ export function billTitle(words: string): string {
   );
 }
 
-/** Coins and rays behind a payment code. */
+/** The background of a payment code: coins and rays. */
 export function paymentGround(): string {
   return svg(
     375,
@@ -53,7 +53,7 @@ export function paymentGround(): string {
   );
 }
 
-/** The part of a receipt with the amount: round shoulders under the code, then a line to tear along. */
+/** The part of a receipt that shows the amount, with rounded corners at the top and a perforated line. */
 export function receiptBand(): string {
   return stretchySvg(
     345,

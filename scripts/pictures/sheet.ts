@@ -1,4 +1,4 @@
-/** Draws all pictures on one sheet, large and at the size of a small icon, to judge them side by side. */
+/** Draws all pictures on one sheet, both large and at the size of a small icon, so that they can be compared. */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { Resvg } from '@resvg/resvg-js';

@@ -5,7 +5,7 @@ const DOTS = 12;
 const SHADES = 12;
 const DARK = 0x55;
 
-/** White dots that chase each other, for dark boxes. */
+/** A circle of white dots that rotates, for dark backgrounds. */
 export function spinner(): Buffer {
   const step = (255 - DARK) / (SHADES - 1);
   const shades = Array.from({ length: SHADES }, (_, shade) => Math.round(DARK + shade * step));

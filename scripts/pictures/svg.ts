@@ -1,6 +1,6 @@
 /**
- * Phones draw pictures with simpler renderers than a browser's: no text, filters, style sheets or patterns,
- * and a tint only reaches shapes whose colour is written out.
+ * A picture for phones, whose renderers can do less than a browser's. They don't support text, filters, style sheets or
+ * patterns, and a tint changes only shapes that have an explicit colour.
  */
 export function svg(width: number, height: number, ...shapes: string[]): string {
   return frame(width, height, `0 0 ${width} ${height}`, '', shapes);

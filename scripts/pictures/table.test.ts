@@ -8,12 +8,12 @@ import { debugPictures, pictures } from './table';
 
 const files = uniqBy(pictures, ({ file }) => file);
 
-test('no picture takes the name or the file of another', () => {
+test('each picture has a name of its own, and different drawings have different files', () => {
   expect(uniqBy(pictures, ({ key }) => key)).toHaveLength(pictures.length);
   expect(uniqBy(pictures, ({ file, art }) => `${file} ${String(art)}`)).toHaveLength(files.length);
 });
 
-test('files stay apart under the names that an Android build gives them', () => {
+test('file names are still unique after an Android build has simplified them', () => {
   const androidName = (file: string) =>
     file
       .replace(/\.\w+$/, '')
@@ -23,7 +23,7 @@ test('files stay apart under the names that an Android build gives them', () => 
   expect(uniqBy(files, ({ file }) => androidName(file))).toHaveLength(files.length);
 });
 
-test('every drawing is complete and keeps to what phones can show', () => {
+test('every drawing is complete and uses only what phones can show', () => {
   for (const { key, art } of [...pictures, ...libraryPictures, ...debugPictures]) {
     if (typeof art !== 'string') continue;
     expect([key, new Resvg(art, { font: { loadSystemFonts: false } }).getBBox()]).toEqual([

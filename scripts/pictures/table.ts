@@ -6,9 +6,9 @@ import { avatar, idCard } from './people';
 import { spinner } from './spinner';
 
 export interface Picture {
-  /** The name under which screens ask for it. */
+  /** The name by which screens refer to the picture. */
   key: string;
-  /** Where it lies among the pictures. */
+  /** The file's path in the folder of pictures. */
   file: string;
   /** An SVG as text, or a GIF. */
   art: string | Buffer;
@@ -22,7 +22,7 @@ export const folder = (name: string, rows: Rows): Picture[] =>
     return { key, file: name ? `${name}/${file}` : file, art };
   });
 
-/** Every picture of the app by its name: a row tells its file and how it is drawn. */
+/** All pictures of the app. Each row has the picture's name, its file and the way it is drawn. */
 export const pictures: Picture[] = [
   ...folder('', {
     login_icon: ['login-icon', logo(64)],
@@ -318,5 +318,5 @@ export const pictures: Picture[] = [
   }),
 ];
 
-/** Of the console that only test builds have. */
+/** The pictures of the debugging console, which only test builds have. */
 export const debugPictures: Picture[] = folder('', { debug_logo: ['debug_logo', disc('bug', hue.violet)] });

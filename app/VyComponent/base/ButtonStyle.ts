@@ -23,7 +23,7 @@ const size = (
 
 const sizes = {
   large: {
-    // As wide on every phone.
+    // Not scaled: the same width on every phone.
     box: { width: 343, maxWidth: '100%', height: px2dp(40), borderRadius: px2dp(20) },
     label: { fontSize: FontSize.fs_15, fontWeight: '600' },
   },

@@ -1,15 +1,15 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 interface CloseIconProps {
-  /** Length of its bars. */
+  /** The length of the two strokes. */
   size: number;
   color: string;
   thickness?: number;
-  /** Over each of its bars. */
+  /** Added to the style of both strokes. */
   barStyle?: StyleProp<ViewStyle>;
 }
 
-/** The sign for closing. */
+/** An X, made of two rotated strokes. */
 export function CloseIcon({ size, color, thickness = 1.5, barStyle }: CloseIconProps) {
   const bar = { width: size, height: thickness, borderRadius: thickness, backgroundColor: color };
   return (

@@ -4,7 +4,7 @@ import { loadingState } from '@/services/notices/loading';
 import { color } from './theme';
 import { useIsSlow } from './useIsSlow';
 
-/** Shows once a load takes long: a quick answer needs no spinner before it, nor does the loading overlay another one. */
+/** A spinner that appears only when loading takes long, and not while the loading overlay shows another one. */
 export const DelayedSpinner = observer(function DelayedSpinner({ style }: { style?: StyleProp<ViewStyle> }) {
   const isSlow = useIsSlow();
   if (!isSlow || loadingState.visible) return null;

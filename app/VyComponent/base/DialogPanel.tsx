@@ -14,7 +14,7 @@ import { VyButton } from './VyButton';
 import { VyText } from './VyText';
 import { VyTouch } from './VyTouch';
 
-/** What sets one kind of dialog apart from another. */
+/** The styles in which the kinds of dialogs differ. */
 interface DialogLook {
   panel: ViewStyle;
   title?: TextStyle;
@@ -28,9 +28,9 @@ interface DialogLook {
 interface DialogButton {
   title: string;
   onPress?: () => unknown;
-  /** The one that goes on; the others are drawn hollow. */
+  /** The primary button, which is filled; the others are outlined. */
   main?: boolean;
-  /** A spinner before the title; takes no presses. */
+  /** Shows a spinner before the title and ignores presses. */
   busy?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -40,7 +40,7 @@ interface DialogButton {
 interface DialogPanelProps {
   look: DialogLook;
   title?: ReactNode;
-  /** Stands in the body, above the text. */
+  /** Drawn above the text. */
   children?: ReactNode;
   text?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
@@ -48,12 +48,12 @@ interface DialogPanelProps {
   buttons?: (DialogButton | false)[];
   /** Drawn instead of the buttons. */
   footer?: ReactNode;
-  /** Without it there is no closing icon. */
+  /** Without it there is no close icon. */
   onClose?: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-/** The white panel of every question and message. A long text scrolls, so the buttons stay in view. */
+/** The white panel of most dialogs. Long texts scroll, so the buttons stay in view. */
 export function DialogPanel(props: DialogPanelProps) {
   const { look, title, children, text, textStyle, tips, buttons = [], footer, onClose, style } = props;
   return (

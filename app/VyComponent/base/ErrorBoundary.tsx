@@ -3,12 +3,12 @@ import { reportCrash } from '@/platform/crashReports';
 
 interface ErrorBoundaryProps {
   children: ReactNode;
-  /** Drawn in the place of what failed; nothing otherwise. */
+  /** Renders a fallback. Without it, nothing is shown in place of the failed children. */
   instead?: (retry: () => void) => ReactNode;
   onFailed?: () => void;
 }
 
-/** An error boundary: what fails while it draws ends here, and takes nothing around it along. */
+/** Catches errors that are thrown while the children render, so that everything around them keeps working. */
 export class ErrorBoundary extends Component<ErrorBoundaryProps, { failed: boolean }> {
   override state = { failed: false };
 

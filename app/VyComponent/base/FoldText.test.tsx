@@ -10,15 +10,15 @@ const text = (words: string) => (
   </VyText>
 );
 
-/** The phone tells how it has laid the whole text out. */
+/** Simulates the phone's report of how the text was broken into lines. */
 function layOut() {
   const lines = ['现场道路狭窄，', '需要小型挖掘机'].map(line => ({ text: line, width: 90 }));
   fireEvent(screen.getByText(LONG), 'textLayout', { nativeEvent: { lines } });
 }
 
-test('a folded text opens as a whole, and folds again', () => {
+test('a folded text can be unfolded completely, and folded again', () => {
   renderWithProviders(text(LONG));
-  // A phone tells of no more lines than it may draw.
+  // With a line limit, a phone would report only the lines within that limit.
   expect(screen.getByText(LONG)).not.toHaveProp('numberOfLines', 1);
   layOut();
   fireEvent.press(screen.getByText('展开'));
@@ -27,7 +27,7 @@ test('a folded text opens as a whole, and folds again', () => {
   expect(screen.getByText('展开')).toBeTruthy();
 });
 
-test('a folded text gives way to the next one in its place', () => {
+test('a folded text is replaced when the component gets another text', () => {
   renderWithProviders(text(LONG));
   layOut();
   expect(screen.getByText('展开')).toBeTruthy();

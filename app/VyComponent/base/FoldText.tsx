@@ -14,17 +14,17 @@ interface Line {
   width: number;
 }
 
-/** The lines of a text as it was last laid out. */
+/** The lines that the phone reported for a text, and whether the user unfolded it. */
 interface Laid {
   text: ReactNode;
   lines: Line[];
   open: boolean;
 }
 
-/** A text of more lines than the limit starts folded; a press opens it and folds it again. */
+/** Folds a text that has more lines than the limit. A press unfolds it, and another one folds it again. */
 export function FoldText({ style, numberOfLines: limit, children, onPress, ...rest }: FoldTextProps) {
   const [laid, setLaid] = useState<Laid>();
-  // A list shows another text in the same place.
+  // Lists reuse their rows, so the text may have changed since the last layout.
   const { lines, open }: Omit<Laid, 'text'> =
     laid && laid.text === children ? laid : { lines: [], open: false };
   const setOpen = (value: boolean) => setLaid({ text: children, lines, open: value });

@@ -5,9 +5,9 @@ import { px2dp } from './metrics';
 
 export interface ImageViewerWatermarkProps {
   content?: string;
-  /** The least width of a mark, and how far the pattern reaches beyond either side. */
+  /** The minimum width of a mark. The pattern also extends this far beyond both sides of the screen. */
   width?: number;
-  /** From one mark to the next below it. */
+  /** The vertical distance between two marks. */
   height?: number;
   /** Degrees. */
   rotateZ?: number;
@@ -21,7 +21,7 @@ export function ImageViewerWatermark({
   rotateZ = -20,
 }: ImageViewerWatermarkProps) {
   const window = useWindowSize();
-  // A column is one text with a mark on each line: a view for each mark would be a hundred views.
+  // Each column is one text with a mark on every line. A view per mark would add up to a hundred views.
   const column = Array(Math.floor(window.height / height + 1))
     .fill(content)
     .join('\n');

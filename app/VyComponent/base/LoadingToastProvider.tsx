@@ -4,7 +4,7 @@ import { noClickThrough } from '@/platform/noClickThrough';
 import { Notices, type NoticesProps } from './Notices';
 import { doubleTapGuard } from './doubleTapGuard';
 
-/** Fills the app's root and each modal window: toasts and the loading overlay lie above everything inside. */
+/** Wraps the app's root and the content of each modal window. Shows toasts and the loading overlay above it. */
 export function LoadingToastProvider({ children, ...window }: NoticesProps & { children: ReactNode }) {
   return (
     <View

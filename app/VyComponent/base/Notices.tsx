@@ -10,14 +10,16 @@ import { VyText } from './VyText';
 import { windows } from './windows';
 
 export interface NoticesProps {
-  /** By which `windows` knows the window they stand in. */
+  /** The id in `windows` of the window that contains these notices. */
   id?: string;
+  /** See `windows.open`. */
   ignoresLoading?: boolean;
 }
 
 /**
- * Draws the toast, the loading overlay and what `windows` received above its siblings. The app's root has one, and
- * so has each modal window, as such a window covers the rest of the app; the toast shows in the topmost.
+ * Draws the toast, the loading overlay and the elements passed to `windows.addPortal`, all above its siblings. The app's
+ * root and each modal window have one, because a modal window covers the rest of the app. The toast shows in the
+ * topmost window.
  */
 export const Notices = observer(function Notices({ id: given, ignoresLoading }: NoticesProps) {
   const own = useId();
@@ -42,7 +44,7 @@ export const Notices = observer(function Notices({ id: given, ignoresLoading }: 
   );
 });
 
-/** Keeps presses off also while something covers it, which may be on its way out. */
+/** Blocks presses even while another window covers this one, as that window may be about to close. */
 const Loading = observer(function Loading({ isCovered }: { isCovered: boolean }) {
   const { active, visible, title } = loadingState;
   if (!active && !visible) return null;

@@ -4,7 +4,7 @@ import { renderWithProviders } from '@tests/renderWithProviders';
 import { OptionMenu } from './OptionMenu';
 import { ShownRow } from './useRowState';
 
-test('an entry closes the menu, then reports its position, then acts', () => {
+test('choosing an entry closes the menu, reports its position, then runs its action', () => {
   const calls: unknown[] = [];
   const menuIsGone = () => screen.queryByRole('menuitem') === null;
   renderWithProviders(
@@ -22,7 +22,7 @@ test('an entry closes the menu, then reports its position, then acts', () => {
   expect(menuIsGone()).toBe(true);
 });
 
-test('an open menu is about the record it was opened for, also when the list puts another one there', () => {
+test('an open menu acts on the record that it was opened for, even if its row now shows another one', () => {
   const edited: string[] = [];
   const row = (id: string) => (
     <ShownRow value={id}>

@@ -18,15 +18,15 @@ export interface MenuOption {
 
 interface OptionMenuProps {
   options: MenuOption[];
-  /** Over the 13 × 13 icons of the entries. */
+  /** Added to the style of the icons, which are 13 × 13 by default. */
   iconStyle?: VyImageStyle;
   /** Called with the entry's position before the entry's own `onPress`. */
   onSelect?: (index: number) => void;
-  /** The sign that opens the menu. */
+  /** What the user presses to open the menu. */
   children: ReactNode;
 }
 
-/** A sign that opens a small dark menu of actions. */
+/** A button that opens a small dark menu of actions. */
 export function OptionMenu({ children, ...menu }: OptionMenuProps) {
   return (
     <VyTackLayout
@@ -46,7 +46,7 @@ interface MenuProps extends Omit<OptionMenuProps, 'children'> {
 function Menu({ options, iconStyle, onSelect, anchor, onClose }: MenuProps) {
   const { width, height } = useWindowSize();
   const [openedAt] = useState(width);
-  // Once a phone is folded, another record may stand beside the menu.
+  // Folding a phone moves the rows, so the menu could end up beside another record.
   useEffect(() => {
     if (width !== openedAt) onClose();
   });

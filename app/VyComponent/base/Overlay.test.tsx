@@ -25,7 +25,7 @@ describe('a sheet', () => {
   );
   beforeEach(() => calls.splice(0));
 
-  test('plays its exit, tells its owner, then settles', async () => {
+  test('plays its exit animation, calls onClose, then resolves close()', async () => {
     renderWithProviders(draft({}));
     await pass(300);
     act(() => void sheet.current?.close().then(() => calls.push('settled')));
@@ -37,7 +37,7 @@ describe('a sheet', () => {
     expect(shown('内容')).toBe(false);
   });
 
-  test('is gone at once when its owner hides it, and can come back', async () => {
+  test('disappears at once when its parent hides it, and can be shown again', async () => {
     renderWithProviders(draft({}));
     screen.rerender(draft({ visible: false }));
     expect(shown('内容')).toBe(false);
@@ -50,7 +50,7 @@ describe('a sheet', () => {
   test.each([
     [true, ['closed']],
     [false, []],
-  ])('closes by a press beside it: %s', async (maskClosable, expected) => {
+  ])('closes when the mask is pressed: %s', async (maskClosable, expected) => {
     renderWithProviders(draft({ maskClosable }));
     await pass(300);
     fireEvent(screen.getByTestId('mask'), 'responderRelease');
@@ -59,7 +59,7 @@ describe('a sheet', () => {
   });
 });
 
-test('a dialog keeps its texts while it fades, and the next one waits for it', async () => {
+test('a dialog keeps its texts while it fades out, and the next one opens only afterwards', async () => {
   const dialogs = (first: boolean) => (
     <>
       <ConfirmModal visible={first} title={first ? '删除吗' : undefined} />
@@ -75,7 +75,7 @@ test('a dialog keeps its texts while it fades, and the next one waits for it', a
   expect([shown('删除吗'), shown('原因')]).toEqual([false, true]);
 });
 
-test('a dialog that leaves together with its screen holds up no other', async () => {
+test('a dialog that is unmounted while it closes does not block the next one', async () => {
   renderWithProviders(<ConfirmModal key="a" visible title="甲" />);
   await pass(300);
   screen.rerender(<ConfirmModal key="a" visible={false} title="甲" />);
@@ -89,13 +89,13 @@ test.each([
   ['no cancel text', { cancelText: '' }, ['确定', '关闭']],
   ['no cancel', { noCancel: true }, ['确定']],
   ['own texts', { cancelText: '再想想', confirmText: '删除' }, ['再想想', '删除', '关闭']],
-])('a dialog with %s', (_, props, names) => {
+])('shows the right buttons in a dialog with %s', (_, props, names) => {
   renderWithProviders(<ConfirmModal visible content="确定取消吗？" {...props} />);
   expect(screen.getAllByRole('button')).toHaveLength(names.length);
   names.forEach(name => expect(screen.getByRole('button', { name })).toBeTruthy());
 });
 
-test('a busy dialog takes no confirmation, but can be left', async () => {
+test('a busy dialog ignores the confirm button, but can still be cancelled', async () => {
   const onConfirm = jest.fn();
   const onCancel = jest.fn();
   renderWithProviders(<ConfirmModal visible confirmLoading onConfirm={onConfirm} onCancel={onCancel} />);
@@ -106,7 +106,7 @@ test('a busy dialog takes no confirmation, but can be left', async () => {
   expect(onCancel).toHaveBeenCalledTimes(1);
 });
 
-test('a dialog that fails while it draws leaves the screen below as it was', async () => {
+test('a dialog that crashes while it renders leaves the screen below intact', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const Broken = () => {
     throw new Error('没有数据');
@@ -118,7 +118,7 @@ test('a dialog that fails while it draws leaves the screen below as it was', asy
   expect(shown('页面出错了')).toBe(true);
 });
 
-describe('for a moment after a window opens or closes, no press counts where the finger was', () => {
+describe('after a window opens or closes, presses where the finger was are blocked', () => {
   const withDialog = (visible: boolean) => (
     <>
       <Text>列表</Text>
@@ -129,7 +129,7 @@ describe('for a moment after a window opens or closes, no press counts where the
     fireEvent(screen.getByText(text), 'startShouldSetResponderCapture', { nativeEvent: { pageX, pageY } });
   const finger = () => screen.queryByTestId('finger');
 
-  test('until a double tap would be over', async () => {
+  test('for as long as a double tap could take', async () => {
     renderWithProviders(withDialog(false));
     await pass(1000);
     touch('列表', 180, 700);
@@ -153,7 +153,7 @@ describe('for a moment after a window opens or closes, no press counts where the
   test.each([
     ['a save', () => (showLoading(), hideLoading()), 0],
     ['a long wait', () => undefined, 2000],
-  ])('longer after %s, as nobody can tell when that ends', async (_, follow, wait) => {
+  ])('for longer after %s, as users cannot foresee when it ends', async (_, follow, wait) => {
     renderWithProviders(withDialog(false));
     await pass(1000);
     touch('列表', 180, 700);

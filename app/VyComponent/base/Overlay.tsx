@@ -33,7 +33,7 @@ import { ShownRow } from './useRowState';
 import { windows } from './windows';
 
 export interface OverlayHandle {
-  /** Plays the exit, then takes the window away. */
+  /** Plays the exit animation and removes the window, then resolves. */
   close: () => Promise<void>;
 }
 
@@ -41,29 +41,33 @@ export interface OverlayProps {
   ref?: Ref<OverlayHandle>;
   visible: boolean;
   animation?: ModalAnimation;
-  /** Plays the exit also when `visible` turns false; without it the overlay is then gone at once. */
+  /** Plays the exit animation when `visible` becomes false. Without it, the overlay disappears at once. */
   animatesOut?: boolean;
-  /** What a screen reader calls the window. */
+  /** The window's name for screen readers. */
   label?: string;
   maskStyle?: StyleProp<ViewStyle>;
   onPressMask?: () => void;
-  /** The back key, and Escape in the browser. Only the topmost overlay hears them. */
+  /** Called for the back button, and for Escape in the browser. Only the topmost overlay gets them. */
   onRequestClose: () => void;
-  /** Called when the window is gone. */
+  /** Called after the window has closed. */
   onDismiss?: () => void;
-  /** Places the content in the window; it stands in the middle otherwise. */
+  /** Positions the content in the window. It is centred by default. */
   style?: StyleProp<ViewStyle>;
-  /** Has nothing to do with who is signed in, and outlives them. */
+  /** Stays open when the user is signed out, because it doesn't depend on who is signed in. */
   isPersistent?: boolean;
   children?: ReactNode;
 }
 
-/** An iPhone that could not show a window never tells that it is gone, and nothing else would open any more. */
+/**
+ * Milliseconds to wait for `onDismiss`. An iPhone that fails to show the window never calls it, and without a limit no
+ * other window could open.
+ */
 const LONGEST = 1000;
 
 /**
- * The window that every dialog, sheet and menu stands in: mask, movement, back key, keyboard, notices on top.
- * What opens over an open overlay belongs inside it, or an iPhone does not show it.
+ * The window around every dialog, sheet and menu. It handles the mask, the animation, the back button, the keyboard,
+ * and the notices on top. An overlay that opens over another one has to be rendered inside it, or an iPhone doesn't
+ * show it.
  */
 export function Overlay({
   ref,
@@ -84,10 +88,11 @@ export function Overlay({
   const [phase, setPhase] = useState<'gone' | 'open' | 'leaving' | 'lingering'>('gone');
   const { maskFadeAnim, maskFadeOut, contentAnimStyle } = useModalAnimate(animation, phase === 'open');
   const pendingExit = useRef<Promise<void>>(undefined);
-  /** Ends the time in which the window is still there, though nothing shows it. */
+  /** Ends the wait in `linger`: an iPhone removes a window only some time after it was hidden. */
   const endLinger = useRef<() => void>(undefined);
-  // An overlay that leaves still shows what it held: its owner has often dropped the data by then. So does an open one
-  // when its list has loaded anew and put another record here: what it offers is about the one it was opened for.
+  // While closing, the overlay keeps showing its last children, because the parent has often cleared their data
+  // already. An open overlay also keeps them if the list reloads and this row now shows another record: the actions
+  // belong to the record that the overlay was opened for.
   const row = useContext(ShownRow);
   const shownContent = useRef({ row, children });
   if (visible && (phase !== 'open' || shownContent.current.row === row))
@@ -95,7 +100,7 @@ export function Overlay({
 
   const linger = async () => {
     const end = new Promise<void>(resolve => (endLinger.current = resolve));
-    // From below another window none can be taken away.
+    // An iPhone can't remove a window while another one covers it.
     await when(() => windows.top === id);
     setPhase('lingering');
     await Promise.race([end, delay(LONGEST)]);
@@ -108,7 +113,7 @@ export function Overlay({
       setPhase('leaving');
     }
     const isFinished = !isAnimated || (await new Promise<boolean>(resolve => maskFadeOut(resolve)));
-    // It was opened again meanwhile.
+    // The overlay was opened again while it faded out.
     if (!isFinished) return;
     maskFadeAnim.setValue(0);
     if (modalsCloseLate) await linger();
@@ -120,7 +125,7 @@ export function Overlay({
   const close = () => (phase === 'gone' ? Promise.resolve() : exit(true));
   useImperativeHandle(ref, () => ({ close }));
 
-  // On phones the window itself is told, before anybody else.
+  // For browsers, and for `closeLayers`. On phones, `Modal` gets the back button first and calls `onRequestClose`.
   useBackButton(phase === 'open', onRequestClose, isPersistent);
 
   useLayoutEffect(() => {
@@ -133,7 +138,7 @@ export function Overlay({
     return when(
       () => windows.closing.every(other => other === id && !endLinger.current),
       () => {
-        // The user has left what they were typing. An iPhone would also bring the keyboard back after the window.
+        // Blurs the focused input. Otherwise an iPhone would bring the keyboard back when the window closes.
         Keyboard.dismiss();
         setPhase('open');
       },
@@ -160,11 +165,11 @@ export function Overlay({
       <LoadingToastProvider id={id} ignoresLoading={isPersistent}>
         <KeyboardAvoidingView
           behavior="padding"
-          // What stands at the bottom keeps clear of the home indicator, which the keyboard covers.
+          // Content at the bottom already leaves room for the home indicator, which the keyboard covers as well.
           keyboardVerticalOffset={-bottom}
           style={[styles.window, phase === 'leaving' && styles.still]}
           onAccessibilityEscape={onRequestClose}
-          // A browser puts the focus on the window instead of its first button, often the one that declines.
+          // Makes browsers focus the window. Otherwise they focus its first button, which is often the cancel button.
           tabIndex={-1}
         >
           <Animated.View style={[styles.layer, { opacity: maskFadeAnim }]}>

@@ -5,10 +5,10 @@ import { Placeholder } from './list/Placeholder';
 import { px2dp } from './metrics';
 import { DelayedSpinner } from './DelayedSpinner';
 
-/** A PDF to read. One that can't be had says so and can be asked for again. */
+/** Shows a PDF, or a retry button if it can't be loaded. */
 export function PdfDocument({ uri }: { uri: string }) {
   const [isFailed, setIsFailed] = useState(false);
-  // Without a connection the next try fails as soon as it is made, and would not be seen.
+  // While offline, a retry fails at once. The delay lets the user see that it was made.
   const retry = () => delay(400).then(() => setIsFailed(false));
   return isFailed ? (
     <Placeholder text="文件加载失败" onRetry={retry} />

@@ -4,7 +4,7 @@ import { color } from './theme';
 
 const THRESHOLD = 64;
 
-/** Browsers have no pull to refresh: here a drag down from the top edge does it, by finger or mouse. */
+/** Browsers have no pull to refresh, so this component detects a drag down from the top edge, by finger or mouse. */
 export function PullToRefresh({
   refreshing,
   onRefresh,
@@ -20,7 +20,7 @@ export function PullToRefresh({
   const move = (y: number) => {
     if (!(y - drag.from > 8) && !drag.by) return;
     drag.by = Math.max(0, y - drag.from);
-    // A mouse would select the texts it passes.
+    // Dragging with a mouse would select text.
     window.getSelection()?.empty();
     Object.assign(disc.current?.style ?? {}, discPosition(drag.by / 2), { transition: 'none' });
   };
@@ -41,19 +41,19 @@ export function PullToRefresh({
       onMouseMove={event => move(event.clientY)}
       onMouseUp={end}
       onMouseLeave={end}
-      // Letting go is no press on the row under the pointer.
+      // Releasing the drag must not count as a click on the row under the pointer.
       onClickCapture={event => drag.by && event.stopPropagation()}
     >
       {children}
       <div ref={disc} style={{ ...ground, ...discPosition(refreshing ? REST : 0) }}>
-        {/* Even at rest a spinner costs work in every frame that the list scrolls. */}
+        {/* A hidden spinner would slow down scrolling, so a static ring is drawn until the list refreshes. */}
         {refreshing ? <ActivityIndicator color={color.red} /> : <div style={ring} />}
       </div>
     </div>
   );
 }
 
-/** The spinner's disc comes out from under the top edge as far as it is pulled. */
+/** Moves the spinner's disc out from under the top edge, following the drag. */
 const discPosition = (offset: number) => ({
   transform: `translateY(${Math.min(offset, THRESHOLD) - SIZE}px)`,
   opacity: Math.min(1, offset / 16),

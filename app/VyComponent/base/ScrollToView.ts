@@ -2,10 +2,10 @@ import { createContext } from 'react';
 import type { View } from 'react-native';
 import { scrollIntoView } from '@/platform/scrollIntoView';
 
-/** Scrolls the page until a view on it is in sight, no further than it takes unless the view is to stand at the top. */
+/** Scrolls until a view is visible: as little as possible, or until the view is at the top. */
 export const ScrollToView = createContext((view: View, place?: { atTop?: boolean }) =>
   scrollIntoView(view, { scroll: null, content: null, ...place }),
 );
 
-/** Brings the page around to the front, where it is one of several. */
+/** Selects the tab that contains the caller, if there are tabs. */
 export const SelectTab = createContext(() => {});

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { px2dp } from './metrics';
 
-/** What a thumb hits for certain. */
+/** The smallest size that a thumb hits reliably. */
 const THUMB = px2dp(44);
 
 export interface HitArea {
@@ -9,15 +9,15 @@ export interface HitArea {
   height?: number;
 }
 
-/** Of what empties a text: whoever wants to type on at its end must not lose it. */
+/** A narrower hit area for clear buttons, so that tapping the end of the text doesn't clear it. */
 export const BESIDE_TEXT: HitArea = { width: px2dp(28) };
 
 /**
- * Lies under what a small control shows and takes the presses around it, on every platform: browsers know no
- * `hitSlop`, and a near miss would open the record behind. Where other controls stand close by, it has to be smaller.
+ * Enlarges the hit area of a small control, because a near miss would open the record behind it. Unlike `hitSlop`, it
+ * works in browsers too. It has to be smaller where other controls are close by.
  */
 export const TouchTarget = ({ width = THUMB, height = THUMB }: HitArea) => (
-  // Android leaves out views that show nothing, unless they are kept from collapsing.
+  // Android removes views that draw nothing, unless `collapsable` is false.
   <View collapsable={false} style={[styles.hitArea, { minWidth: width, minHeight: height }]} />
 );
 

@@ -2,7 +2,7 @@ import { type ComponentType, type ReactNode, useMemo, useState } from 'react';
 import type { ImageViewerProps } from './picture/ImageViewer';
 import { ImageViewerContext, type ImageViewerHandle, type ViewerPicture } from './picture/ImageViewerContext';
 
-/** Gives everything inside it the app's one picture viewer. */
+/** Provides the app's picture viewer to everything inside it. */
 export function ViewImageProvider({ children }: { children: ReactNode }) {
   const [Viewer, setViewer] = useState<ComponentType<ImageViewerProps>>();
   const [shown, setShown] = useState<{ images: ViewerPicture[]; index: number }>();
@@ -10,7 +10,7 @@ export function ViewImageProvider({ children }: { children: ReactNode }) {
   const viewer = useMemo<ImageViewerHandle>(
     () => ({
       showImageViewer(images, index = 0) {
-        // Zooming takes a lot of code, and few sessions open a picture.
+        // Loaded on demand: the code for zooming is large, and few users open a picture.
         import('./picture/ImageViewer').then(
           ({ ImageViewer }) => {
             setViewer(() => ImageViewer);

@@ -5,16 +5,16 @@ import { px2dp } from './metrics';
 interface VyBannerProps {
   children?: ReactNode;
   autoplay?: boolean;
-  /** Seconds that a page stays. */
+  /** Seconds until the next page. */
   autoplayTimeout?: number;
-  /** Begins again after the last page. */
+  /** Starts over after the last page. */
   loop?: boolean;
-  /** The dot of the current page. */
+  /** The colour of the current page's dot. */
   tintColor?: string;
   undertintColor?: string;
 }
 
-/** Pages side by side that turn by themselves. */
+/** A carousel that advances by itself. */
 export function VyBanner({
   children,
   autoplay = true,
@@ -29,7 +29,7 @@ export function VyBanner({
   const pages = Children.toArray(children);
   const next = page + 1 < pages.length ? page + 1 : loop ? 0 : page;
 
-  // Starts anew with every page, so one that was just swiped to stays as long as the others.
+  // The timer restarts with every page, so a page reached by swiping stays as long as the others.
   useEffect(() => {
     if (!autoplay || next === page) return;
     const turn = () => scroll.current?.scrollTo({ x: next * width, animated: true });

@@ -9,7 +9,7 @@ beforeEach(() => {
   jest.useFakeTimers();
 });
 
-test('one press a second counts', async () => {
+test('counts at most one press per second', async () => {
   const onPress = jest.fn();
   renderWithProviders(<VyButton title="提交" onPress={onPress} />);
   press();
@@ -21,7 +21,7 @@ test('one press a second counts', async () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
-test('a button is busy for as long as what it started', async () => {
+test('a button stays busy until the promise of its onPress settles', async () => {
   let finish: () => void = () => undefined;
   const save = jest.fn(() => new Promise<void>(resolve => (finish = resolve)));
   renderWithProviders(<VyButton title="提交" onPress={save} />);

@@ -32,7 +32,7 @@ export interface VyButtonProps {
   activityIndicatorColor?: string;
   /** The button stays busy until a returned promise settles. */
   onPress?: () => unknown;
-  /** For callers that say themselves when the button is busy. */
+  /** For callers that set the busy state themselves. */
   onPressLoading?: (start: () => void, stop: () => void) => void;
   closeLoadingView?: () => void;
   touchableProps?: TouchableOpacityProps;

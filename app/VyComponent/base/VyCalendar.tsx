@@ -14,13 +14,13 @@ interface VyCalendarProps {
   endYear: number;
   /** Adds wheels for hour and minute. */
   showTime?: boolean;
-  /** Hour and minute alone. */
+  /** Shows only hour and minute. */
   onlyTime?: boolean;
   /** Receives the chosen labels, such as "2024年", "3月", "5日". */
   onConfirm: (labels: string[]) => void;
 }
 
-/** A wheel picker that is opened through its handle and answers with what its wheels read. */
+/** A date or time picker with wheels. It is opened through its ref and reports the chosen labels. */
 export function VyCalendar({ ref, startYear, endYear, showTime, onlyTime, onConfirm }: VyCalendarProps) {
   const limits: Limits = { min: [startYear, 1, 1, 0, 0, 0], max: [endYear, 12, 31, 23, 59, 59] };
   const set: WheelSet = onlyTime ? 'time' : showTime ? 'fullDatetime' : 'date';

@@ -14,7 +14,7 @@ interface VyDatePickerProps {
   defaultDate?: string;
 }
 
-/** A date in a sheet of its own. */
+/** A date picker in a bottom sheet. */
 export function VyDatePicker({
   visible,
   onConfirm,
@@ -24,7 +24,7 @@ export function VyDatePicker({
   defaultDate,
 }: VyDatePickerProps) {
   const limits = { min: parseMoment(minDate) ?? now(), max: parseMoment(maxDate) ?? now() };
-  /** Where the wheels were turned to, since the sheet has opened. */
+  /** The date chosen on the wheels since the sheet opened. */
   const [chosenDate, setChosenDate] = useState<Moment>();
   const shown = clampMoment(chosenDate ?? parseMoment(defaultDate) ?? now(), limits);
   return (

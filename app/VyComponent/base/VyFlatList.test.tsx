@@ -30,7 +30,7 @@ function drawList() {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('rows, their number and the end of the list', () => {
+test('shows the rows, their total and the end of the list, and updates them when single rows change', () => {
   const { list, answer } = drawList();
   expect(screen.queryByText('暂无数据')).toBeNull();
   answer(clues('张工', '李工', '王工'), 1, 3);
@@ -44,7 +44,7 @@ test('rows, their number and the end of the list', () => {
   expect(screen.getByText('共2条线索信息')).toBeVisible();
 });
 
-test('a list keeps its rows while a finger lies on it, and a moment longer', () => {
+test('a list keeps its rows while a finger is on it, and for a moment afterwards', () => {
   const { list, answer } = drawList();
   answer(clues('张工', '李工'), 1, 2);
   const touch = (event: string) => fireEvent(screen.getByText('0 张工'), event);
@@ -57,7 +57,7 @@ test('a list keeps its rows while a finger lies on it, and a moment longer', () 
   expect(screen.getByText('0 王工')).toBeVisible();
 });
 
-test('a failed load is tried again with a press; an empty answer says so', () => {
+test('a failed load can be retried, and an empty list says that it is empty', () => {
   const { requests, answer } = drawList();
   act(() => requests[0]?.fail({ message: '不允许访问' }));
   expect(screen.getByText('暂无权限访问本页面')).toBeVisible();
@@ -68,7 +68,7 @@ test('a failed load is tried again with a press; an empty answer says so', () =>
   expect(screen.queryByText('加载完成')).toBeNull();
 });
 
-test('a list that is loading again no longer says what went wrong before', () => {
+test('the error message disappears while the list reloads', () => {
   const { requests, list, answer } = drawList();
   act(() => requests[0]?.fail());
   act(() => list.current?.refresh());
@@ -78,7 +78,7 @@ test('a list that is loading again no longer says what went wrong before', () =>
   fireEvent.press(screen.getByRole('button', { name: '刷新' }));
   expect(screen.getByText('网络异常')).not.toBeVisible();
 
-  // Nor does its end, when the next page could not be had.
+  // The same applies to the message at the end of the list, when the next page fails to load.
   answer(clues('张工'), 2, 2);
   act(() => requests[3]?.fail());
   expect(screen.getByText('网络异常')).toBeVisible();
@@ -86,7 +86,7 @@ test('a list that is loading again no longer says what went wrong before', () =>
   expect(screen.getByText('网络异常')).not.toBeVisible();
 });
 
-test('another try can be seen to be made, also when it fails at once', async () => {
+test('users can see that a retry was made, even if it fails at once', async () => {
   const { requests } = drawList();
   const fail = (index: number) => act(() => requests[index]?.fail());
   const advance = (time: number) => act(() => jest.advanceTimersByTimeAsync(time));

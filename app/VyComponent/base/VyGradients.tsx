@@ -10,7 +10,7 @@ const DIRECTION = {
 export type GradientColors = readonly [string, string, ...string[]];
 
 interface VyGradientsProps {
-  /** Without colours the content stands alone. */
+  /** Without colours, only the content is drawn. */
   colors?: GradientColors;
   type?: keyof typeof DIRECTION;
   start?: LinearGradientPoint;
@@ -20,7 +20,7 @@ interface VyGradientsProps {
   children?: ReactNode;
 }
 
-/** Paints a gradient behind its content, from left to right unless told otherwise. */
+/** Draws a gradient behind its content, from left to right by default. */
 export function VyGradients({
   colors,
   type,

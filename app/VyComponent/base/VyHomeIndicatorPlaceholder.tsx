@@ -3,13 +3,13 @@ import { StyleTransformDp } from './styleTransform';
 import { VyView, type VyViewProps } from './VyView';
 
 interface VyHomeIndicatorPlaceholderProps extends VyViewProps {
-  /** The least height, for phones that keep no room at the bottom. */
+  /** The minimum height, for phones without a home indicator. */
   height?: number;
 }
 
 const WHITE = { backgroundColor: 'white' } as const;
 
-/** A spacer under bottom bars and at the end of lists, as high as the phone's home indicator. */
+/** A spacer below bottom bars and at the end of lists, as high as the phone's home indicator. */
 export function VyHomeIndicatorPlaceholder({
   height = 0,
   style = WHITE,

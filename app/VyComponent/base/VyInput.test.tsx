@@ -15,7 +15,7 @@ beforeEach(() => {
   calls.splice(0);
 });
 
-test('editing ends once the text has rested', () => {
+test('reports the end of editing once the text has not changed for a while', () => {
   drawInput({ onEndEditing: note('end') });
   for (const text of ['a', 'ab', 'abc']) {
     fireEvent.changeText(input(), text);
@@ -26,7 +26,7 @@ test('editing ends once the text has rested', () => {
   expect(calls).toEqual([['end', 'abc']]);
 });
 
-test('the clear icon shows with the text and clears it in order', () => {
+test('the clear icon shows only while there is text, and calls the handlers in order', () => {
   drawInput({
     clearButtonMode: true,
     clear: note('clear'),
@@ -46,14 +46,14 @@ test('the clear icon shows with the text and clears it in order', () => {
 test.each([
   ['typed', {}, '塔吊'],
   ['given', { value: 0 }, '0'],
-])('a search takes the text as %s', (_, props, expected) => {
+])('the search icon reports the text as %s', (_, props, expected) => {
   drawInput({ ...props, onSearch: note('search') });
   if (!('value' in props)) fireEvent.changeText(input(), expected);
   fireEvent.press(screen.getByRole('button', { name: '搜索' }));
   expect(calls).toEqual([['search', expected]]);
 });
 
-test('a read-only input explains itself and then reports the press', () => {
+test('a press on a read-only input shows the explanation, then calls onPressOut', () => {
   globalThis.$toast = note('toast');
   drawInput({ editable: false, disabledToastText: '不能修改', onPressOut: note('press') });
   fireEvent.press(input());

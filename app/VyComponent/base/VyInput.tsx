@@ -46,7 +46,7 @@ type PassedOn = Pick<
 
 export interface VyInputProps extends PassedOn {
   iRef?: Ref<VyInputHandle>;
-  /** Without it the input keeps its own text. */
+  /** Without a value, the input is uncontrolled. */
   value?: string | number | null;
   defaultValue?: string;
   onChangeText?: (text: string, input: TextInput | null) => void;
@@ -54,7 +54,7 @@ export interface VyInputProps extends PassedOn {
   onEndEditing?: (text: string) => void;
   endEditWaitTime?: number;
   onSubmitEditing?: (text: string) => void;
-  /** With it a search icon stands at the left. */
+  /** Shows a search icon on the left, which calls this. */
   onSearch?: (text: string) => void;
   searchIconStyle?: StyleProp<ImageStyle>;
   /** Shows a clear icon while there is text. */
@@ -63,13 +63,13 @@ export interface VyInputProps extends PassedOn {
   onInputClear?: () => void;
   editable?: boolean;
   inputDisableColor?: string;
-  /** A toast for a press on an input that can't be edited. */
+  /** The toast for a press on an input that can't be edited. */
   disabledToastText?: string;
   onPressOut?: () => void;
   onFocus?: (value: VyInputProps['value'], input: TextInput | null) => void;
   onBlur?: () => void;
   autoFocus?: boolean;
-  /** The row grows with its text. */
+  /** The input grows with its text. */
   autoHeight?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
@@ -120,7 +120,7 @@ export function VyInput({
 
   const blurred = useRef(onBlur);
   blurred.current = onBlur;
-  /** The owner has been told already that the user left. */
+  /** `endTyping` has already called `onBlur`, before the native blur event. */
   const isBlurHandled = useRef(false);
   const [typed] = useState(() => ({
     getText: () => text.current,
@@ -177,7 +177,7 @@ export function VyInput({
       {...input}
       ref={native}
       {...(value == null ? { defaultValue } : { value: String(value) })}
-      // Phones let the input grow no further than that.
+      // On phones, `numberOfLines` also limits how far the input grows.
       numberOfLines={grows && numberOfLines === 1 ? undefined : numberOfLines}
       editable={editable}
       onChangeText={changeText}
@@ -254,7 +254,7 @@ const styles = StyleSheet.create({
     fontSize: FontSize.fs_14,
     textAlign: 'left',
   },
-  /** Text that can't change the height of its row: a browser then lays out nothing else at a keystroke. */
+  /** For inputs that don't grow: outside the layout flow, so that browsers don't redo the layout at every keystroke. */
   apart: { position: 'absolute', width: '100%' },
   field: { flex: 1, alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center' },
   through: { pointerEvents: 'none' },

@@ -13,7 +13,7 @@ interface VyPopupProps {
   dataList?: MenuOption[];
 }
 
-/** A sheet of actions. */
+/** An action sheet. */
 export function VyPopup({ VyModalRef, dataList = [] }: VyPopupProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(VyModalRef, () => ({ setVisible }), []);

@@ -4,12 +4,12 @@ import { PullToRefresh } from './PullToRefresh';
 
 interface VyRefreshControlProps<Data> extends Omit<RefreshControlProps, 'refreshing'> {
   refresh?: boolean;
-  /** What a pull waits for. */
+  /** The spinner of a pull stays until this promise settles. */
   api?: Promise<Data>;
   getData?: (data: Data) => void;
 }
 
-/** A scroll view's pull to refresh that ends with a promise. */
+/** Pull to refresh for a scroll view, with a spinner that stays until a promise settles. */
 export function VyRefreshControl<Data>({
   refresh = false,
   onRefresh,

@@ -7,14 +7,14 @@ import { useModalAnimate } from './useModalAnimate';
 interface VyScaleModalProps {
   visible?: boolean;
   children?: ReactNode;
-  /** Design units. */
+  /** In units of the 375-wide design. */
   width?: number;
   height?: number;
   animationStyle?: { inTime?: number; outTime?: number };
   onClose?: () => void;
 }
 
-/** A box at the bottom of the screen that grows out of nothing. */
+/** A box at the bottom of the screen that opens by growing to its full size. */
 export function VyScaleModal({
   visible = false,
   children,

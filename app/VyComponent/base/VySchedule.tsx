@@ -3,7 +3,7 @@ import { px2dp } from './metrics';
 import { VyText } from './VyText';
 
 export interface ScheduleStep {
-  /** The title, when there is one. */
+  /** Shown instead of `title` if it isn't empty. */
   expressDesc?: string;
   title?: string;
   time?: string;
@@ -15,7 +15,7 @@ interface VyScheduleProps<Step extends ScheduleStep> {
   data?: Step[];
   onSelect?: (step: Step, index: number) => void;
   allComplete?: boolean;
-  /** Draws complete steps like the others. */
+  /** Highlights no step at all. */
   noColor?: boolean;
 }
 

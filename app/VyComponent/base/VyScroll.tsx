@@ -11,7 +11,7 @@ type VyScrollHandle = ScrollView & {
 
 interface VyScrollProps extends ScrollViewProps {
   ref?: Ref<VyScrollHandle>;
-  /** False: does not mind the keyboard. */
+  /** False ignores the keyboard. */
   keyBoardScroll?: boolean;
 }
 

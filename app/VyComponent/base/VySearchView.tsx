@@ -9,7 +9,7 @@ import { VyTouch } from './VyTouch';
 interface VySearchViewProps {
   visible?: boolean;
   onClose?: () => void;
-  /** Called with what the user searches for. */
+  /** Called with the text to search for. */
   onSearch?: (text: string) => void;
   topViewStyle?: StyleProp<ViewStyle>;
 }

@@ -12,16 +12,16 @@ interface SelectRow<Row> {
 interface VySelectProps<Row, Key> {
   dataSource?: Row[];
   selectedRowKeys?: Key[];
-  /** The field that tells the rows apart. */
+  /** The field that identifies a row. */
   rowKey?: keyof Row;
   onSelectionsChange?: (keys: Key[], rows: Row[]) => void;
-  /** Draws what stands beside the checkbox. */
+  /** Renders the content to the right of the checkbox. */
   renderItem?: (row: SelectRow<Row>) => ReactNode;
-  /** Draws what stands under the row. */
+  /** Renders more content below the row. */
   renderSubView?: (row: SelectRow<Row>) => ReactNode;
 }
 
-/** A check list. Its owner keeps the selection. */
+/** A list with checkboxes. The parent keeps the selection. */
 export function VySelect<Row extends object, Key = string>({
   dataSource = [],
   selectedRowKeys = [],

@@ -4,9 +4,9 @@ import { px2dp } from './metrics';
 import { Overlay, type OverlayHandle } from './Overlay';
 
 export interface VySimpleModalProps {
-  /** `close()` plays the exit, calls `onClose` and settles after that. */
+  /** `close()` plays the exit animation, calls `onClose`, then resolves. */
   ref?: Ref<OverlayHandle>;
-  /** Owned by the parent, which clears it in `onClose`. Cleared without `close()`, the modal is gone at once. */
+  /** The parent sets this to false in `onClose`. Without a `close()` before, the modal disappears at once. */
   visible?: boolean;
   children?: ReactNode;
   animationType?: 'slide' | 'fade' | 'none';
@@ -17,21 +17,21 @@ export interface VySimpleModalProps {
   offsetX?: number;
   /** From the top of the screen to the top of the box. */
   offsetY?: number;
-  /** The height of the box; wins over `offsetY`. */
+  /** The height of the box, which overrides `offsetY`. */
   viewHeight?: number;
   /** The box is as high as its content. */
   heightAuto?: boolean;
   viewBackgroundColor?: string;
   style?: StyleProp<ViewStyle>;
   onClose?: () => void;
-  /** What a screen reader calls the modal. */
+  /** The modal's name for screen readers. */
   label?: string;
 }
 
-/** A browser's window may be turned, and is low then: some rows have room all the same. */
+/** The minimum height. Some rows stay visible even in a phone's browser in landscape orientation. */
 const MIN_HEIGHT = px2dp(240);
 
-/** A box at the bottom of the screen over a dimmed mask: the base of the sheets. */
+/** A box at the bottom of the screen over a dimmed mask. Most other bottom sheets are based on it. */
 export function VySimpleModal({
   ref,
   visible = false,

@@ -10,18 +10,18 @@ import { VyText } from './VyText';
 import { VyTouch } from './VyTouch';
 
 interface VySlideModalProps extends VySimpleModalProps {
-  /** BOTTOM_BUTTON has two buttons under the content in place of the confirm text above it. */
+  /** BOTTOM_BUTTON has two buttons below the content instead of a confirm button above it. */
   type?: 'BASE' | 'BOTTOM_BUTTON';
   title?: string;
   titleStyle?: StyleProp<TextStyle>;
   /** Style of the header row. */
   titleViewStyle?: StyleProp<ViewStyle>;
-  /** An empty text is no button. */
+  /** An empty text hides the button. */
   cancelText?: string;
   cancelTextStyle?: StyleProp<TextStyle>;
   confirmText?: string;
   confirmTextStyle?: StyleProp<TextStyle>;
-  /** The modal stays open: its owner closes it. */
+  /** The modal stays open until the parent closes it. */
   onConfirm?: () => void;
   leftButtonText?: string;
   leftOnPress?: () => void;

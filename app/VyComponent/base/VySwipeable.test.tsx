@@ -3,7 +3,7 @@ import { ScrollView, Text } from 'react-native';
 import { renderWithProviders } from '@tests/renderWithProviders';
 import { VySwipeable, VySwipeableProvider } from './VySwipeable';
 
-test('a row that is opened closes the one before, and stays open', () => {
+test('swiping a row open closes the one that was open, and the new one stays open', () => {
   const buttons = [<Text key="remove">删除</Text>];
   renderWithProviders(
     <VySwipeableProvider>

@@ -12,12 +12,12 @@ import { px2dp } from './metrics';
 
 type Row = ComponentRef<typeof ScrollView>;
 
-/** The row whose buttons are open. */
+/** The row that is showing its buttons. */
 const OpenRow = createContext<{ current: Row | null }>({ current: null });
 
 const close = (row: Row | null) => row?.scrollTo({ x: 0, animated: true });
 
-/** Among the rows inside, at most one shows its buttons. */
+/** Makes sure that only one of the rows inside shows its buttons. */
 export function VySwipeableProvider({ children }: { children?: ReactNode }) {
   const open = useRef<Row>(null);
   return <OpenRow value={open}>{children}</OpenRow>;
@@ -27,7 +27,7 @@ interface VySwipeableProps {
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
   rightButtons?: ReactNode[];
-  /** Design units. */
+  /** In units of the 375-wide design. */
   rightButtonWidth?: number;
 }
 
@@ -37,12 +37,12 @@ export function VySwipeable({ style, children, rightButtons = [], rightButtonWid
   const open = useContext(OpenRow);
   const [width, setWidth] = useState<number>();
   const buttons = rightButtons.length * px2dp(rightButtonWidth);
-  // What is drawn anew may no longer be what its buttons were opened for.
+  // After a re-render, the row may show another record than the one that its buttons were opened for.
   useEffect(() => close(open.current));
 
   const shown = useRef(0);
   const handleScroll = (offset: number) => {
-    // A row that another one has closed still shows its buttons for a moment.
+    // A row that is closing reports its offsets as well, and must not count as opened.
     const isOpening = offset > shown.current;
     shown.current = offset;
     if (!isOpening || offset < buttons / 2 || open.current === row.current) return;

@@ -15,7 +15,7 @@ import { TabPage } from './tabs/TabPage';
 import { color } from './theme';
 
 interface TabRoute {
-  /** The tab's label, and the name of its page. */
+  /** The tab's label, and the name of its route. */
   name: string;
   component: ComponentType;
   /** The page's route parameters. */
@@ -25,9 +25,9 @@ interface TabRoute {
 
 export interface VyTabProps {
   routes?: TabRoute[];
-  /** The tab shown first, also when the screen is opened again; a name that no tab has stands for the first one. */
+  /** The tab shown first, also when the screen is opened again. Without a valid name, the first one. */
   initialRouteName?: string;
-  /** False builds all pages at once, not each when it is first shown. */
+  /** False mounts all pages at once, instead of each when it is first shown. */
   lazy?: boolean;
   swipeEnabled?: boolean;
   scrollEnabled?: boolean;
@@ -37,10 +37,10 @@ export interface VyTabProps {
   style?: StyleProp<ViewStyle>;
   labelStyle?: StyleProp<TextStyle>;
   indicatorStyle?: StyleProp<ViewStyle>;
-  /** Over everything else that the tab row is told. */
+  /** Overrides the tab row options that the other properties set. */
   tabBarOptions?: MaterialTopTabNavigationOptions;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** A header with a back arrow and the tabs as titles takes the place of the tab row. */
+  /** Replaces the tab row by a header with a back arrow and the tabs as titles. */
   showBackIcon?: boolean;
   isGradients?: boolean;
   renderTabBarFooter?: () => ReactNode;
@@ -67,8 +67,8 @@ export function VyTab({
   isGradients = false,
   renderTabBarFooter,
 }: VyTabProps) {
-  // Tabs that these take the place of have to be gone first, or these would open at the tab where those were left.
-  // What is to be built at once can't wait: a form needs its fields before its values.
+  // Tabs that replace others wait until those are unmounted. Otherwise they would open at the tab where those were
+  // left. Pages that are mounted at once can't wait, as a form needs its fields before its values.
   const [canMount, setCanMount] = useState(!lazy);
   useLayoutEffect(() => setCanMount(true), []);
   if (!routes.length || !canMount) return null;
@@ -84,7 +84,7 @@ export function VyTab({
       layout={({ navigation, children }) => (
         <Reopened show={() => first && navigation.navigate(first)}>{children}</Reopened>
       )}
-      // The system's back key leaves the screen.
+      // The back button leaves the screen, instead of returning to the previous tab.
       backBehavior="none"
       initialLayout={{ width: windowSize().width }}
       {...pager}
@@ -103,7 +103,7 @@ export function VyTab({
         tabBarIndicatorStyle: [
           { height: px2dp(3), bottom: 5, marginHorizontal: px2dp(80) },
           indicatorStyle,
-          // A single tab has nothing to be told apart from, and its mark would stand beside the label.
+          // A single tab needs no indicator, which wouldn't even be aligned with the label.
           { backgroundColor: isGradients || routes.length === 1 ? 'transparent' : '#ff0000' },
         ],
         ...tabBarOptions,
@@ -118,7 +118,7 @@ export function VyTab({
   );
 }
 
-/** A way back to the screen may ask for another tab; the pages stay as they were left. */
+/** Opens the requested tab when the user returns to the screen with new parameters. The pages keep their state. */
 function Reopened({ show, children }: { show: () => unknown; children: ReactNode }) {
   const { params } = useRoute();
   const opened = useRef(params);
@@ -135,10 +135,10 @@ const SUB_TAB = {
   indicatorStyle: { width: '40%', marginHorizontal: 'auto' },
 } satisfies VyTabProps;
 
-/** Five tabs find room side by side. Of more, the next label shows in part, so that nobody takes the fourth for the last. */
+/** Up to five tabs fit side by side. With more, part of the next label stays visible, as a hint to scroll. */
 const paddingOf = (tabs: number) => (tabs < 5 ? 10 : tabs === 5 ? 0 : 5);
 
-/** Tabs as wide as their labels. A preset that the caller gives as well is replaced whole. */
+/** Tabs as wide as their labels. A property that the caller passes replaces the whole preset; they aren't merged. */
 export const SubTab = (props: VyTabProps) => {
   const paddingHorizontal = px2dp(paddingOf(props.routes?.length ?? 0));
   const tabBarItemStyle = { width: 'auto', marginHorizontal: px2dp(10), paddingHorizontal } as const;

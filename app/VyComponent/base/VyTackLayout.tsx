@@ -6,23 +6,23 @@ import { useRecordIsStale } from './recordIsStale';
 import { VyTouch } from './VyTouch';
 import { VyView, type VyViewProps } from './VyView';
 
-/** Where an anchor stands in the window. */
+/** The position of an anchor in the window. */
 export interface AnchorPlace {
   left: number;
   right: number;
   top: number;
   width: number;
   height: number;
-  /** The line under which a popover hangs: the anchor's lower edge. */
+  /** The anchor's lower edge, below which a popover opens. */
   topHeight: number;
 }
 
 interface AnchorProps extends Omit<VyViewProps, 'ref'> {
   /** Called after each press, once the anchor has been measured. */
   onPress?: () => void;
-  /** Called when the anchor is first drawn, and whenever the popover has opened or closed. */
+  /** Called on mount, and whenever the popover opens or closes. */
   onClose?: () => void;
-  /** Called when the popover's window is gone. */
+  /** Called after the popover's window has closed. */
   onDismiss?: () => void;
   accessibilityLabel?: string;
 }
@@ -70,7 +70,7 @@ export function VyTackLayout(props: VyTackLayoutProps) {
           {prohibitModal && open && place && content(place.height, close)}
         </VyView>
       </VyTouch>
-      {/* Lists have an anchor in every row, so the window comes with the first press. */}
+      {/* Mounted at the first press, because lists have an anchor in every row. */}
       {!prohibitModal && place && (
         <Overlay
           visible={open}

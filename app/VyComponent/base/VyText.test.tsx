@@ -4,7 +4,7 @@ import { device } from '@/platform/device';
 import { renderWithProviders } from '@tests/renderWithProviders';
 import { VyText } from './VyText';
 
-test('an Android phone copies what is cut off', () => {
+test('on Android, a long press copies the whole of a truncated text', () => {
   jest.replaceProperty(device, 'system', 'android');
   const write = jest.spyOn(clipboard, 'write').mockResolvedValue(true);
   renderWithProviders(

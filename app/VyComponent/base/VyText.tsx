@@ -10,7 +10,7 @@ import { color, FontSize } from './theme';
 export interface VyTextProps extends Omit<TextProps, 'style' | 'ellipsizeMode'> {
   style?: VyTextStyle;
   textAlign?: 'auto' | 'left' | 'right' | 'center' | 'justify';
-  /** "fold" cuts the text at its line limit and lets the user open it. */
+  /** "fold" cuts the text at its line limit and lets the user unfold it. */
   ellipsizeMode?: TextProps['ellipsizeMode'] | 'fold';
   vyTextRef?: Ref<Text>;
 }
@@ -21,7 +21,7 @@ function wordsOf(content: ReactNode): string {
   return typeof content === 'string' || typeof content === 'number' ? String(content) : '';
 }
 
-/** Text in the app's font, colour and size, whatever size the phone's own texts are set to. */
+/** Text in the app's font, colour and size. It ignores the font size that is set on the phone. */
 export const VyText = memo(function VyText({
   style,
   textAlign = 'auto',
@@ -34,7 +34,7 @@ export const VyText = memo(function VyText({
   if (ellipsizeMode === 'fold' && rest.numberOfLines) {
     return <FoldText {...rest} selectable={selectable} style={own} numberOfLines={rest.numberOfLines} />;
   }
-  // Android ends no text in "…" that can be marked. There, as on an iPhone, a long press copies all of it.
+  // Android never truncates selectable text with "…". So it isn't selectable there, and a long press copies all of it.
   const isCopied = selectable && !!rest.numberOfLines && isAndroid();
   return (
     <Text
@@ -50,6 +50,6 @@ export const VyText = memo(function VyText({
 }, VyTextPropsEqual);
 
 const styles = StyleSheet.create({
-  // Text has no margin, padding or decoration of its own. Clipping it would cost a twentieth of a list's speed.
+  // Text needs no reset of margin, padding or decoration, and `overflow: 'hidden'` would make lists 5% slower.
   text: { fontFamily, color: color.text_primary, fontSize: FontSize.fs_14 },
 });

@@ -6,7 +6,7 @@ import { VyTitleBar } from './VyTitleBar';
 
 const menu = () => screen.queryByRole('button', { name: '更多操作' });
 
-test('the menu offers what the user may do, as their rights change', () => {
+test('the menu offers only permitted actions, and follows changes of the permissions', () => {
   const edit = jest.fn();
   const chosen = jest.fn();
   renderWithProviders(
@@ -34,7 +34,7 @@ test('the menu offers what the user may do, as their rights change', () => {
   expect(edit).toHaveBeenCalledTimes(1);
 });
 
-test('the back button leaves as many screens as it is told', () => {
+test('the back button closes as many screens as pop says, or calls leftOnPress', () => {
   $pop = jest.fn();
   const back = jest.fn();
   const { rerender } = renderWithProviders(<VyTitleBar title="新建" pop={2} leftOnPress={back} />);

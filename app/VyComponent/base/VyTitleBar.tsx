@@ -6,15 +6,15 @@ import { type GradientColors, VyGradients } from './VyGradients';
 import { useWhileFocused } from './useWhileFocused';
 
 export const STATUS_BAR_STYLE = {
-  /** The bar, and its colour under the status bar. */
+  /** The title bar, with its colour behind the status bar as well. */
   cover: 'COVER_STATUS',
-  /** The bar; what lies under the status bar shows through. */
+  /** The title bar. The area behind the status bar is transparent. */
   normal: 'NORMAL',
-  /** The bar without a ground of its own. */
+  /** The title bar without a background. */
   transparent: 'TRANSPARENT',
-  /** Nothing but the colour of the status bar's text. */
+  /** Shows nothing, and only sets the colour of the status bar's text. */
   only_status: 'ONLY_SET_STATUS',
-  /** A spacer under the status bar. */
+  /** Only a spacer as high as the status bar. */
   only_safe_view: 'ONLY_SAFE_VIEW',
 } as const;
 
@@ -27,7 +27,7 @@ export interface VyTitleBarProps extends BarContentProps {
   /** The colour of the status bar's text while the screen is in front. */
   barStyle?: StatusBarStyle;
   safeAreaColor?: string;
-  /** White on the red gradient. */
+  /** White text on the red gradient. */
   isGradients?: boolean;
   gradientsColors?: GradientColors;
   UIStatusBarHeight?: number;

@@ -3,12 +3,12 @@ import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
 import { type HitArea, TouchTarget } from './TouchTarget';
 
 interface VyTouchProps extends Omit<TouchableOpacityProps, 'hitSlop'> {
-  /** The least place that takes its presses; none besides its own for what stands in rows. */
+  /** The minimum hit area. False doesn't enlarge it, for controls that fill a row. */
   hitArea?: HitArea | false;
   children?: ReactNode;
 }
 
-/** Makes its content pressable; with nothing to press the content stands alone. */
+/** Makes its content pressable. Without a handler, it renders only the content. */
 export function VyTouch({ onPress, hitArea, children, ...rest }: VyTouchProps) {
   if (!onPress && !rest.onLongPress) return children;
   return (

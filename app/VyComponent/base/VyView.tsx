@@ -25,5 +25,4 @@ export const VyView = memo(function VyView({ style, backgroundImage, children, .
   );
 }, ViewPropsEqual);
 
-/** The same view, under the name of its older callers. */
 export const FlexView = VyView;

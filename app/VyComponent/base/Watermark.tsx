@@ -9,11 +9,11 @@ import { BAR_HEIGHT } from './titleBar/BarContent';
 const PLAIN_PAGES = ['InitScreen', 'Login', 'Tab', 'AddressPickerPage', 'VyCityPicker'];
 
 interface WatermarkProps extends Omit<ImageViewerWatermarkProps, 'content'> {
-  /** Shows or hides the marks until the user or the screen changes. */
+  /** Shows or hides the watermark until the user or the screen changes. */
   ref?: Ref<{ show: () => void; hide: () => void }>;
 }
 
-/** The signed-in user's name and number over every screen except a few, clear of the title bar. */
+/** Repeats the signed-in user's name and phone number over most screens, below the title bar. */
 export const Watermark = observer(function Watermark({ ref, ...look }: WatermarkProps) {
   const { top } = useSafeAreaInsets();
   const { currentPage, userInfo } = userStore;

@@ -10,7 +10,7 @@ import { windows } from './windows';
 
 const CANCEL = '取消';
 
-/** Offers a few ways to go on in a sheet at the thumb's height. Resolves with the chosen one once the sheet is gone. */
+/** Shows an action sheet. Resolves after it closes: with the chosen entry, or with undefined if the user cancels. */
 export const chooseAction = <Entry extends string>(entries: readonly Entry[]): Promise<Entry | undefined> =>
   windows
     .present<number>(answer => <ActionSheet entries={entries} onClose={answer} />)

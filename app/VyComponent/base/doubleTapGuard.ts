@@ -11,21 +11,22 @@ interface Touch {
   at: number;
 }
 
-/** Whoever had to wait for a change may tap once more before they have seen it. */
+/** Milliseconds that users need to notice a change they were waiting for. Until then, they may tap again. */
 export const REACTION_TIME = 500;
-/** A busy browser tells only then of a tap that came meanwhile. */
+/** The minimum time to block, in milliseconds: a browser that was busy reports an earlier tap only afterwards. */
 const MIN_BLOCK_TIME = 50;
 
 /**
- * A hurried finger taps twice. Where the first tap has opened or closed something, the second one falls on what has come
- * to lie there: a button that nobody has read. So that place takes no presses for a moment; `Notices` draws it.
+ * Guards against double taps. If the first tap opens or closes something, the second one hits whatever appears under
+ * the finger, such as a button that the user hasn't read yet. So that spot ignores presses for a moment. `Notices`
+ * draws the view that blocks them.
  */
 class DoubleTapGuard {
-  /** Where the finger touched the app last. */
+  /** The last touch anywhere in the app. */
   private last?: Touch;
-  /** Something was saved since then, or still is. */
+  /** Something was saved since that touch, or is still being saved. */
   private hasSaved = false;
-  /** What is kept off now. */
+  /** The spot that ignores presses at the moment. */
   blockedSpot: Touch | undefined = undefined;
   private timer?: ReturnType<typeof setTimeout>;
 
@@ -41,14 +42,14 @@ class DoubleTapGuard {
     );
   }
 
-  /** Each window hands its touches over, before anything in it hears them. */
+  /** Each window calls this for every touch, before the views inside get it. */
   recordTouch({ nativeEvent: { pageX, pageY } }: GestureResponderEvent): boolean {
     this.last = { fromRight: screenRight() - pageX, y: pageY, at: performance.now() };
     this.hasSaved = loadingState.active;
     return false;
   }
 
-  /** Also for whoever adds to a list or takes something out of it: another entry comes to lie there. */
+  /** Blocks the spot of the last touch. Call this also when a list gains or loses an entry under the finger. */
   block(): void {
     if (!this.last) return;
     const passed = performance.now() - this.last.at;
@@ -68,7 +69,7 @@ class DoubleTapGuard {
 
 export const doubleTapGuard = new DoubleTapGuard();
 
-/** For whatever covers what was there before, and uncovers it again: screens, windows, layers. */
+/** Blocks accidental second taps when a screen, window or layer opens, and again when it closes. */
 export const useDoubleTapGuard = (): void =>
   useLayoutEffect(() => {
     doubleTapGuard.block();

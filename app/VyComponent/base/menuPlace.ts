@@ -8,7 +8,7 @@ export const ARROW = { width: px2dp(12), height: px2dp(8) };
 
 const GAP = px2dp(2);
 
-/** A menu hangs under its anchor, or stands above it where two rows of room would not be left below. */
+/** Places a menu below its anchor, or above it if less than two rows of space would be left below the menu. */
 export function menuPlace(
   { top, height, right, width, topHeight }: AnchorPlace,
   rows: number,
@@ -19,9 +19,9 @@ export function menuPlace(
   const middle = right + width / 2 - MENU_RIGHT - ARROW.width / 2;
   return {
     above,
-    // A window may be too low for either.
+    // A very low window may have no room for the menu above the anchor either.
     top: above ? Math.max(topHeight - height - menu - ARROW.height - GAP, 0) : topHeight,
-    /** The arrow points at the middle of the anchor, as far as the menu reaches. */
+    /** The arrow points at the middle of the anchor, but stays within the menu. */
     arrowRight: Math.min(Math.max(middle, GAP), MENU_WIDTH - ARROW.width - GAP),
   };
 }

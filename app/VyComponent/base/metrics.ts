@@ -2,19 +2,19 @@ import { PixelRatio, StatusBar } from 'react-native';
 import { device } from '@/platform/device';
 import { windowSize } from '@/platform/window';
 
-/** As the app starts. Later a phone may be folded: what is drawn or pressed then goes by `platform/window`. */
+/** The window's size when the app started. Folding a phone changes it: `platform/window` has the current size. */
 export const { width: screenW, height: screenH } = windowSize();
 export { screenH as deviceHeight, screenW as deviceWidth };
 
-/** Screens are drawn for this window. */
+/** The window that the screens are designed for. */
 const DESIGN_WIDTH = 375;
 const DESIGN_HEIGHT = 667;
-/** No phone is wider, not even with its display size set to small. */
+/** No phone is wider than this, not even with its display size set to small. */
 const WIDEST = 530;
 
 /**
- * Lengths keep the scale with which the app starts. Tablets and unfolded phones get that of the design: with a larger
- * one, what was started open would be cut off once the phone is folded.
+ * Lengths keep the scale that the app started with. Tablets and unfolded phones use the design's own scale: with a
+ * larger one, screens would be cut off after folding the phone.
  */
 const scaledWidth = screenW > WIDEST ? DESIGN_WIDTH : screenW;
 export const DEFAULT_DENSITY = 2;
@@ -47,7 +47,7 @@ export function sizeHeaderWithSafeArea(): number {
   return isIphoneX() || isNewIphone() ? 90 : 64;
 }
 
-/** A length of the 375-wide design on this phone. */
+/** Converts a length of the 375-wide design to this phone. */
 export const px2dp = (length: number) => Math.round(((length * scaledWidth) / DESIGN_WIDTH) * 100) / 100;
 
 export const px = (length: number) =>

@@ -1,12 +1,12 @@
 import { createContext, useContext } from 'react';
 
-/** For buttons that are about no record, though one stands around them: another try, what a dialog asks. */
+/** For buttons that don't act on the record around them, such as a retry button or those of a dialog. */
 export const neverStale = () => false;
 
-/** Whether the record around has changed and not come anew yet. It is asked when a button is pressed. */
+/** Whether the surrounding record has changed and hasn't been reloaded yet. Buttons check this when pressed. */
 export const RecordIsStale = createContext<() => boolean>(neverStale);
 
-/** For the buttons of a record: until its new state is there, a press only says that it is on its way. */
+/** For buttons that act on a record. While that is reloading, the returned function shows a toast and returns true. */
 export function useRecordIsStale(): () => boolean {
   const isStale = useContext(RecordIsStale);
   return () => {

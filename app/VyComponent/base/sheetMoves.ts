@@ -21,7 +21,7 @@ export function sheetHeights(
 
 const FLING = 0.5;
 
-/** Where a panel goes when the finger lets go of it: `dy` is the way, `vy` the speed of the drag. */
+/** The state of a panel after a drag. `dy` is the distance that it was dragged, `vy` the speed. */
 export function afterDrag(
   state: SheetState,
   { dy, vy }: { dy: number; vy: number },
@@ -33,7 +33,7 @@ export function afterDrag(
   return state === SHEET.LARGE && onlyLarge ? SHEET.CLOSED : SHEET.SMALL;
 }
 
-/** Whether the panel still follows the finger; `offset` is how far the last move brought it. */
+/** Whether the panel still follows the finger. `offset` is how far it has been dragged so far. */
 export function followsDrag(state: SheetState, offset: number, base: number): boolean {
   if (state === SHEET.SMALL) return Math.abs(offset) <= base;
   return state === SHEET.LARGE && offset > -1;

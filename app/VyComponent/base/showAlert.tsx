@@ -16,8 +16,8 @@ interface AlertProps {
 }
 
 /**
- * The app's `$alert`. Resolves with the pressed button once the alert is gone; with an empty text when the user went
- * back instead. A phone's own alerts can't be taken away when the login is lost, so this one is drawn.
+ * The app's `$alert`. Resolves after the alert closes: with the label of the pressed button, or with an empty text if
+ * the user pressed back. The phone's native alert isn't used, because the app couldn't close it when the session ends.
  */
 export const showAlert = (title: string, text?: string, buttons = ['确定']): Promise<string> =>
   windows.present(answer => <Alert title={title} text={text} buttons={buttons} onAnswer={answer} />);
@@ -66,7 +66,7 @@ const look = StyleSheet.create({
 });
 
 const styles = StyleSheet.create({
-  // One that is longer than half the width has a line of its own.
+  // A button that is wider than half the alert gets a row of its own.
   buttons: { flexDirection: 'row', flexWrap: 'wrap' },
   wide: { minWidth: '100%' },
   button: {

@@ -33,7 +33,7 @@ export type VyImageStyle = VyStyle<ImageStyle>;
 
 type Record_ = Record<string, unknown>;
 
-/** The theme colour of that name; a colour as such is returned as it is. */
+/** The theme colour with this name. Other colours are returned unchanged. */
 export function returnColor(value = ''): string | undefined {
   return /#|rgb/.test(value) ? value : color[value as ThemeColor];
 }
@@ -50,7 +50,7 @@ export function returnFontSize<Value>(value: Value): Value | number {
   return FontSize[value as ThemeFontSize] || value;
 }
 
-/** Turns "12px" into a length on this phone, wherever it stands, and leaves out what has no value. */
+/** Converts "12px" to a length on this phone, in nested values too. Leaves out undefined members. */
 function scale(value: unknown): unknown {
   if (typeof value === 'string') return /^[\d.]+px$/.test(value) ? px2dp(parseFloat(value)) : value;
   if (Array.isArray(value)) return value.map(scale);
@@ -68,8 +68,8 @@ function transform(style: object): unknown {
 }
 
 /**
- * Most styles are constants, so each is worked out once. One that needs no change stays the same object:
- * the browser draws it from a ready-made class.
+ * Caches the result for each style, as most styles are constants. A style that needs no change stays the same object,
+ * so that browsers can use the CSS class that was generated for it.
  */
 function cachedByStyle(work: (style: object) => unknown) {
   const results = new WeakMap<object, unknown>();
@@ -86,7 +86,7 @@ function cachedByStyle(work: (style: object) => unknown) {
 const transformed = cachedByStyle(transform);
 const scaled = cachedByStyle(scale);
 
-/** The device style of a component style. In a list of styles theme names stay as they are. */
+/** Converts theme names and "px" lengths to a plain style. In an array of styles, only the lengths are converted. */
 export function StyleTransformDp<Style>(style: VyStyle<Style> = NO_STYLE): StyleProp<Style> {
   return (Array.isArray(style) ? style.map(scaled) : transformed(style)) as StyleProp<Style>;
 }
@@ -95,7 +95,7 @@ const NO_STYLE = {};
 
 export const typeDetect = (value: string | number) => (typeof value === 'string' ? value : px2dp(value));
 
-/** A hexadecimal colour with each channel moved by an amount. */
+/** Lightens a hexadecimal colour, or darkens it if the amount is negative. */
 export function LightenDarkenColor(colour: string, amount: number): string {
   if (!colour) return '';
   const hash = colour.startsWith('#') ? '#' : '';
@@ -107,7 +107,7 @@ export function LightenDarkenColor(colour: string, amount: number): string {
   return hash + moved.join('');
 }
 
-/** Lists compare every text they draw anew, so identical members are told apart from equal ones first. */
+/** Deep equality. Lists compare every text at each render, so identical members skip the slower comparison. */
 function isDeepEqual(previous: object, next: object): boolean {
   const members = Object.entries(next);
   return (
@@ -121,7 +121,7 @@ function isDeepEqual(previous: object, next: object): boolean {
 
 type WithChildren = { children?: unknown };
 
-/** Nothing to redraw: the same children, and all other properties alike. */
+/** For `memo`: true if the children are the same and all other properties are equal. */
 export const ViewPropsEqual = (previous: WithChildren, next: WithChildren) =>
   previous.children === next.children && isDeepEqual(previous, next);
 

@@ -1,11 +1,11 @@
 import { PanResponder, type ViewProps } from 'react-native';
 import { screenRight } from '@/platform/window';
 
-/** How far from the right edge a finger may begin. */
+/** The maximum distance from the right edge at which a swipe may begin. */
 const EDGE = 24;
 const SLOP = 12;
 
-/** For the view that fills a screen: a finger drawn in from the right edge. All else stays with what lies under it. */
+/** Detects a swipe in from the right edge, for the root view of a screen. All other touches go to its content. */
 export function swipeFromRight(onSwipe: () => void): ViewProps {
   return PanResponder.create({
     onMoveShouldSetPanResponderCapture: (_, { moveX, dx, dy }) =>

@@ -51,7 +51,7 @@ export const color = {
   inactiveTintColor: '#616161',
   activeTintColor: '#22C3B5',
 
-  // Tags: _p is the text, _s the ground, _b the border of a hollow tag.
+  // Tags: _p is the text, _s the background, _b the border of an outlined tag.
   label_green_p: '#00d99a',
   label_green_s: '#e6faf3',
   label_blue_p: '#30A2F2',

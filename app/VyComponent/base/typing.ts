@@ -1,21 +1,21 @@
 import { Keyboard } from 'react-native';
 
-/** An input, as those need it who want what was typed. */
+/** What this module has to know about an input. */
 interface Typed {
   getText: () => string;
-  /** What was typed last. It may not show yet. */
+  /** The text that was typed last. It may not be rendered yet. */
   lastTyped: string;
-  /** What follows when the user leaves it: it may put another text there. */
+  /** Runs the input's blur handler, which may correct the text. */
   onBlur: () => void;
 }
 
-/** The one that the user is in. */
+/** The focused input. */
 let current: Typed | undefined;
 
-/** When an input last showed something else than had been typed, because the user left it. */
+/** When an input last corrected its text on blur. */
 let correctedAt = -Infinity;
 
-/** Whoever presses a button leaves the input by that: in a browser some time before the press counts. */
+/** Milliseconds within which a blur and a press belong together: browsers report the press well after the blur. */
 const ONE_PRESS = 1000;
 
 const next = () => new Promise(resolve => setTimeout(resolve));
@@ -24,7 +24,6 @@ const isSame = (one: string, other: string) =>
   one.trim() === other.trim() || (other !== '' && Number(one) === Number(other));
 
 export const typing = {
-  /** The input that the user is in. */
   current: (): object | undefined => current,
 
   start: (input: Typed): void => void (current = input),
@@ -32,8 +31,8 @@ export const typing = {
   end: (input: Typed): void => void (current === input && (current = undefined)),
 
   /**
-   * The user leaves the input. Notes whether it shows another text by that, once it has been `drawn` again; what the same
-   * press does after that is no correction, such as picking a suggestion.
+   * Runs an input's blur handler and notes whether that corrected the text, once the input is `rendered` again. Later
+   * changes by the same press, such as picking a suggestion, don't count as corrections.
    */
   async runBlurHandler(input: Typed, rendered: Promise<unknown> = Promise.resolve()): Promise<void> {
     const shown = input.getText();
@@ -45,8 +44,9 @@ export const typing = {
 };
 
 /**
- * Blurs the input that the user is in, for those who need what was typed: an input corrects it then, and on a phone it
- * hears only later that the keyboard has gone. False where it was corrected: nobody has agreed to what stands there now.
+ * Blurs the focused input before its text is used, because some inputs correct their text on blur. Calls the blur
+ * handler itself, as phones report the blur only after the keyboard has closed. Returns false if the text was
+ * corrected, because the user hasn't seen the new text yet.
  */
 export async function endTyping(): Promise<boolean> {
   const input = current;

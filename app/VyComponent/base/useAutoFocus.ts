@@ -2,12 +2,12 @@ import { type RefObject, useEffect } from 'react';
 import type { TextInput } from 'react-native';
 
 /**
- * An opening screen has come to rest by then. A keyboard that rises earlier makes it stutter; for a dialog on Android it
- * doesn't rise at all.
+ * Milliseconds until a screen's opening animation is over. Opening the keyboard earlier makes the animation stutter,
+ * and in an Android dialog the keyboard doesn't open at all.
  */
 const OPEN = 400;
 
-/** Opens the keyboard for an input that is the first thing to do where it stands. */
+/** Focuses an input and opens the keyboard, after the surrounding screen or dialog has opened. */
 export function useAutoFocus(input: RefObject<TextInput | null>, isWanted: boolean): void {
   useEffect(() => {
     if (!isWanted) return;

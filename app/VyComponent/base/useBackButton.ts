@@ -1,15 +1,15 @@
 import { useEffect, useRef } from 'react';
 import { onBackButton } from '@/platform/backButton';
 
-/** What lies above the screens, the newest last, by how it closes. */
+/** The functions that close what is open above the screens, the newest last. */
 const layers = new Set<() => void>();
 
-/** Closes what lies above the screens, as the back button would: who has signed out leaves nothing behind. */
+/** Closes the dialogs and other layers above the screens, as the back button would. Persistent ones remain. */
 export const closeLayers = () => [...layers].reverse().forEach(close => close());
 
 /**
- * What lies above a screen takes the back button for as long as it is open; the newest hears it. Whatever `stays` has
- * nothing to do with who is signed in, and outlives them.
+ * Lets a dialog or another layer above the screens handle the back button while it is open. The newest layer gets the
+ * press. With `isPersistent`, it remains open when the user signs out.
  */
 export function useBackButton(open: boolean, close: () => void, isPersistent = false): void {
   const current = useRef(close);

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { useCountdown } from './useCountdown';
 
-test('counts down by the clock, also past the time that the app spent in the background', () => {
+test('counts down by the clock, including the time that the app spends in the background', () => {
   jest.useFakeTimers();
   const { result } = renderHook(useCountdown);
   const wait = (seconds: number) => act(() => jest.advanceTimersByTime(seconds * 1000));
@@ -11,7 +11,7 @@ test('counts down by the clock, also past the time that the app spent in the bac
   wait(1);
   expect(result.current.countdown).toBe(59);
 
-  // Timers stand still there, the clock goes on.
+  // In the background, timers are paused but the clock goes on.
   jest.setSystemTime(Date.now() + 40_000);
   wait(1);
   expect(result.current.countdown).toBe(18);

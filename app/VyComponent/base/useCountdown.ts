@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 
 /**
- * Counts whole seconds down to 0. It measures what has passed, since timers stand still while the user reads a text
- * message in another app.
+ * Counts whole seconds down to 0. It reads the clock, because timers are paused while the user reads a text message in
+ * another app.
  */
 export function useCountdown() {
   const [countdown, setCountdown] = useState(0);

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-/** True once something takes so long that the user should see it is on its way. */
+/** Becomes true when something takes so long that the user should see a spinner. */
 export function useIsSlow(): boolean {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {

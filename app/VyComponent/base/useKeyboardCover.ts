@@ -12,12 +12,12 @@ import { Keyboard, type ScrollView, TextInput, type View } from 'react-native';
 import { scrollIntoView } from '@/platform/scrollIntoView';
 import { isIOS } from './metrics';
 
-/** True inside windows that make way for the keyboard as a whole. */
+/** True inside windows that move up as a whole when the keyboard opens. */
 export const KeyboardAvoided = createContext(false);
 
 /**
- * How much of a view the keyboard covers; the view is to end that much higher. It is a new record each time the keyboard
- * shows, as it does again for the next input.
+ * How much of a view the keyboard covers, so that the view can be made that much shorter. The returned object is new
+ * each time the keyboard shows, also when the focus moves to another input.
  */
 export function useCoveredHeight(
   viewOf: () => Pick<View, 'measure'> | null | undefined,
@@ -25,7 +25,7 @@ export function useCoveredHeight(
 ): { coveredHeight: number } {
   const avoided = useContext(KeyboardAvoided);
   const [keyboard, setKeyboard] = useState({ coveredHeight: 0 });
-  /** What the view has made way for when it is measured. The keyboard may tell more before the next drawing. */
+  /** By how much the view is already shortened when it is measured. The state may be ahead of the last render. */
   const appliedHeight = useRef(0);
   useLayoutEffect(() => {
     appliedHeight.current = keyboard.coveredHeight;
@@ -52,7 +52,7 @@ export function useCoveredHeight(
   return keyboard;
 }
 
-/** The height of a scroll view that the keyboard covers. Scrolls the focused input clear of the keyboard. */
+/** Returns how much of a scroll view the keyboard covers, and scrolls the focused input into view. */
 export function useKeyboardCover(
   scroll: RefObject<ScrollView | null>,
   content: RefObject<View | null>,

@@ -3,7 +3,7 @@ import { Animated, Easing, type ViewStyle } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { useWindowSize } from '@/platform/window';
 
-/** How the content of a modal comes and goes; its mask always fades. */
+/** How the content of a modal appears and disappears. The mask always fades. */
 export type ModalAnimation = 'slide' | 'side' | 'fade' | 'scale' | 'none';
 
 type Progress = Animated.Value | Animated.AnimatedInterpolation<number>;
@@ -17,7 +17,7 @@ const contentStyles: Record<ModalAnimation, (value: Progress) => ContentStyle> =
   none: () => ({}),
 };
 
-/** The movement of a modal: 0 is away, 1 is in its place. */
+/** The animation of a modal: 0 is hidden, 1 is fully open. */
 export function useModalAnimate(type: ModalAnimation = 'slide', visible = false, duration = 200) {
   const [maskFadeAnim] = useState(() => new Animated.Value(0));
   const millis = type === 'none' ? 0 : duration;
@@ -27,7 +27,7 @@ export function useModalAnimate(type: ModalAnimation = 'slide', visible = false,
     Animated.timing(maskFadeAnim, { toValue: 1, duration: millis, easing, useNativeDriver }).start();
   }, [maskFadeAnim, millis]);
 
-  /** `then` learns whether the exit was finished; a `maskFadeIn` meanwhile turns it round. */
+  /** `then` gets false if the exit was interrupted by a `maskFadeIn`. */
   const maskFadeOut = (then?: (finished: boolean) => void, outTime = millis) =>
     Animated.timing(maskFadeAnim, { toValue: 0, duration: outTime, useNativeDriver }).start(({ finished }) =>
       then?.(finished),
@@ -38,7 +38,7 @@ export function useModalAnimate(type: ModalAnimation = 'slide', visible = false,
   }, [visible, maskFadeIn]);
 
   const { width, height } = useWindowSize();
-  /** How far away content begins that comes from the bottom, or from the right. */
+  /** How far from its final position the content starts, if it slides in from the bottom or from the right. */
   const distance = type === 'slide' ? Math.floor(0.6 * height) : type === 'side' ? width : 0;
   const contentAnim: Progress = useMemo(
     () =>

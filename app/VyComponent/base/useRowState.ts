@@ -1,9 +1,9 @@
 import { createContext, useContext, useState } from 'react';
 
-/** The record that a list shows in this place. The list recycles the place for others while it scrolls. */
+/** The record in this row of a list. While the user scrolls, the list reuses the row for other records. */
 export const ShownRow = createContext<unknown>(undefined);
 
-/** State of a card that goes with its record: the next record in this place starts anew. */
+/** State of a card in a list. It is reset when the list reuses the row for another record. */
 export function useRowState<Value>(initial: Value): [Value, (value: Value) => void] {
   const row = useContext(ShownRow);
   const [held, setHeld] = useState({ row, value: initial });

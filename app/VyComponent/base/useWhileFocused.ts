@@ -3,9 +3,9 @@ import { type EffectCallback, useContext } from 'react';
 
 const useNothing = () => undefined;
 
-/** Runs an effect while the screen around it is in front. Dialogs belong to no screen: there is nothing to run. */
+/** Runs an effect while the surrounding screen is in front. Outside of screens, as in some dialogs, it does nothing. */
 export function useWhileFocused(run: EffectCallback): void {
-  // What is drawn in a screen stays in it, so this never changes.
+  // A component never moves into or out of a screen, so this is the same hook at every render.
   const useEffectOfScreen = useContext(NavigationContext) ? useFocusEffect : useNothing;
   useEffectOfScreen(run);
 }

@@ -4,8 +4,8 @@ import { typing } from './typing';
 import { windows } from './windows';
 
 /**
- * For a press whose outcome has to be waited for. Tells later whether the user is still where they are now: on that
- * screen, with nothing opened or saved over it, and in no other input.
+ * Call this when a press starts something that takes a while. The returned function says whether the user is still in
+ * the same place: on that screen, with nothing opened or being saved since, and in no other input.
  */
 export function watchPlace(): () => boolean {
   const screen = appShell.currentScreenId();

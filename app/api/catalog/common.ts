@@ -1,6 +1,6 @@
 import { NO_TOKEN, get, post } from '../endpoint';
 
-/** Shared look-ups: upload, dictionaries, pickers, version, notices, areas, QR scan. */
+/** Endpoints that several features share: upload, dictionaries, pickers, version, notices, areas, QR scan. */
 export const common = {
   upload: post('/third-party/v1/api/file/file-upload'),
   getUserByRole: get('/iam/v1/crmapp/role/get-users-by-role-code'),

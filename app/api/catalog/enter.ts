@@ -1,6 +1,6 @@
 import { get, post } from '../endpoint';
 
-/** Device entry applies. */
+/** Applications to bring devices onto a site (进场申请). */
 export const enter = {
   orderEnterApprove: post('/server/v1/crmapp/customer-order/enter-approve'),
   orderPrepayValid: get('/server/v1/crmapp/customer-order/valid-personal-pre-pay'),

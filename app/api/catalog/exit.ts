@@ -1,6 +1,6 @@
 import { get, post } from '../endpoint';
 
-/** Device exit applies. */
+/** Applications to take devices off a site (退场申请). */
 export const exit = {
   exitApplyList: get('/performance/v1/crmapp/exit/apply/page'),
   exitApplyCancel: post('/performance/v1/crmapp/exit/apply/cancel'),

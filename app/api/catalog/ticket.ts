@@ -1,6 +1,6 @@
 import { get } from '../endpoint';
 
-/** Tickets awaiting treatment. */
+/** Tickets that the user has to deal with. */
 export const ticket = {
   treatmentSize: get('/ticket/v1/crmapp/ticket/ticket-info/my-treatment-size'),
 };

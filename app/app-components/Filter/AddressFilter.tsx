@@ -4,7 +4,7 @@ import { addressChoice, commonCities } from './addressChoice';
 import { ListFilter, type ListFilterProps } from './ListFilter';
 
 interface AddressFilterProps extends Omit<ListFilterProps, 'options'> {
-  /** The provinces, with what lies under them. */
+  /** The provinces, with their cities and districts. */
   options?: readonly RegionTreeNode[];
 }
 
@@ -17,7 +17,7 @@ const KEYS = {
 
 const TEXTS = ['全国', '全部', '全部'];
 
-/** Provinces, their cities and districts. */
+/** A filter by province, city and district. */
 export function AddressFilter({ options = [], level = 3, onChange, ...panel }: AddressFilterProps) {
   const shortcuts = useMemo(() => commonCities(options), [options]);
   return (

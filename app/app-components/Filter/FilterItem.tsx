@@ -5,11 +5,11 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { Icons } from '../icons/Icons';
 
 const MARKS = {
-  /** The one choice. */
+  /** The entry is chosen, where only one can be. */
   single: Icons.checked,
-  /** One of several choices. */
+  /** The entry is chosen, where several can be. */
   multiple: Icons.checkCircleFilled,
-  /** A choice lies under it. */
+  /** Something below this entry is chosen. */
   within: Icons.dot,
 };
 
@@ -24,7 +24,6 @@ interface FilterItemProps {
   onPress: () => void;
 }
 
-/** One entry of a filter panel. */
 export const FilterItem = ({ label, active, mark, width, line, onPress }: FilterItemProps) => (
   <TouchableOpacity
     accessibilityRole="menuitem"

@@ -5,11 +5,11 @@ import { labelAt } from './filterModel';
 import { type FilterPanelProps, useFilterSelection } from './useFilterSelection';
 
 interface GridFilterProps extends FilterPanelProps {
-  /** Cells in a row. */
+  /** Cells per row. */
   column?: 1 | 2 | 3 | 4 | 6;
 }
 
-/** The entries of a filter as cells, for lists that are long and short-worded. */
+/** Shows the entries of a filter in a grid, for long lists of short names. */
 export function GridFilter({ column = 1, ...panel }: GridFilterProps) {
   const { levels, columns, isOpen, isChosen, isLast, press } = useFilterSelection(panel);
   return (

@@ -9,12 +9,12 @@ import { type FilterPanelProps, useFilterSelection } from './useFilterSelection'
 
 export interface ListFilterProps extends FilterPanelProps {
   shortcutTitle?: string;
-  /** Places that are often looked for: a press opens them. */
+  /** Entries that are often chosen, such as large cities. A press opens the lists at that entry. */
   shortcuts?: readonly { label: string; value: FilterPath }[];
   style?: StyleProp<ViewStyle>;
 }
 
-/** One to three lists side by side, each with what lies under the open entry of the one before. */
+/** One to three lists side by side. Each has the children of the entry that is open in the list before. */
 export function ListFilter({ shortcutTitle, shortcuts = [], style, ...panel }: ListFilterProps) {
   const selection = useFilterSelection(panel);
   const { levels, open, columns, isOpen, isChosen, isLast } = selection;
@@ -54,7 +54,8 @@ export function ListFilter({ shortcutTitle, shortcuts = [], style, ...panel }: L
       <View style={styles.columns}>
         {columns.map((nodes, level) => (
           <Column
-            // A column starts anew, at its open entry, when the entry before it changes and after a shortcut.
+            // The key changes with the entry that is open in the column before, and after a shortcut. The column is
+            // then mounted again and scrolls to its open entry.
             key={open
               .slice(0, level)
               .reduce((key, node, above) => `${key}/${labelAt(levels, node, above)}`, `${jumps}/${level}`)}
@@ -106,7 +107,7 @@ const LINE = '#F1F3F5';
 
 const styles = StyleSheet.create({
   panel: { flexShrink: 1, backgroundColor: color.white },
-  // Lists of different lengths don't make the panel jump.
+  // The fixed height keeps the panel from jumping between lists of different lengths.
   tree: { height: 400 },
   shortcuts: {
     paddingHorizontal: 8,

@@ -1,7 +1,7 @@
 import type { RegionTreeNode } from '@/services/places/regions';
 import type { FilterPath } from './filterModel';
 
-/** What a filter by place asks for: the codes and names of the chosen levels; "全部" has a null code. */
+/** The value of an address filter: the codes and names of the chosen levels. The code of "全部" is null. */
 export interface AddressChoice {
   provinceCode?: string | null;
   provinceName?: string;
@@ -13,7 +13,7 @@ export interface AddressChoice {
 
 const LEVELS = ['province', 'city', 'district'];
 
-/** The whole country is an empty choice. */
+/** Returns an empty object for the whole country. */
 export const addressChoice = (path: FilterPath = []): AddressChoice =>
   Object.fromEntries(
     (path as RegionTreeNode[]).flatMap(({ code, name }, level) => [
@@ -29,7 +29,7 @@ const COMMON_CITIES = [
   ['330000', '330100'],
 ];
 
-/** The ways to the cities where most business is done. */
+/** Shortcuts to the cities where most business is done. */
 export const commonCities = (provinces: readonly RegionTreeNode[]) =>
   COMMON_CITIES.flatMap(([provinceCode, cityCode]) => {
     const province = provinces.find(({ code }) => code === provinceCode);

@@ -46,7 +46,7 @@ const labels = (levels: Parameters<typeof filterColumns>[0], open: FilterPath) =
     column.map(node => labelAt(levels, node, level)).join(' '),
   );
 
-test('columns follow what is open; "全部" heads those that it may', () => {
+test('columns show the children of what is open, and start with "全部" where that is allowed', () => {
   expect(labels(address, [])).toEqual(['全国 P区 Q区', '', '']);
   expect(labels(address, walk(address, 'P区', 'P1区'))).toEqual([
     '全国 P区 Q区',
@@ -57,7 +57,7 @@ test('columns follow what is open; "全部" heads those that it may', () => {
   expect(labels(people, walk(people, '华南'))).toEqual(['全部 华南', '王强']);
 });
 
-test("lists that the owner brings stand in place of the records' own; where it brings none there are none", () => {
+test('getOptions replaces the children of the records, even if it returns none', () => {
   const brought = {
     ...address,
     getOptions: (_: object, level: number) => (level === 1 ? [Q1, P1] : undefined),
@@ -70,7 +70,7 @@ test.each([
   [['P区', '全部'], 'P区', 2],
   [['P区', 'P1区', 'P1a区'], 'P1a区', 3],
   [['全国'], null, undefined],
-])('a press on %j is told as %s', (press, label, nodes) => {
+])('a press on %j is reported as %s', (press, label, nodes) => {
   const result = singleChoice(address, walk(address, ...press));
   expect([result?.label, result?.data[0]?.length]).toEqual([label, nodes]);
 });
@@ -82,7 +82,7 @@ test.each([
   [['P区/P1区/P1a区', 'Q区/全部', '全国'], ['全国']],
   [['全国', 'Q区/全部'], ['Q区/全部']],
   [['P区/P1区/P1a区', 'P区/P1区/P1b区', 'P区/P1区/P1a区'], ['P区/P1区/P1b区']],
-])('pressing %j one after the other leaves %j', (presses, left) => {
+])('after pressing %j one after the other, %j is selected', (presses, left) => {
   const selection = presses.reduce<FilterPath[]>(
     (held, press) => togglePath(address, held, walk(address, ...press.split('/'))),
     [],

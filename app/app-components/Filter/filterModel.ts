@@ -1,37 +1,37 @@
 import { childrenOf, read, textOf } from '@/form/choosers/Option';
 import type { Path } from '@/form/choosers/path';
 
-/** Any record that a filter offers. Choices hold the records themselves. */
+/** Any record that a filter offers. Choices contain the records themselves, not their ids. */
 export type FilterNode = object;
 
-/** The way from the first level down to a chosen node. It may end early with "全部", which stands for all below. */
+/** The nodes from the first level down to a chosen one. It may end early with "全部", which includes everything below. */
 export type FilterPath = Path<FilterNode>;
 
 export interface FilterResult {
   data: FilterPath[];
-  /** The text for the button that opened the panel; nothing when the filter is off. */
+  /** The text for the button that opened the panel, or null if the filter is off. */
   label: string | null;
   value: unknown;
 }
 
-/** What the levels of a filter offer, and which fields of the records name them. */
+/** What the levels of a filter offer, and which fields of the records hold their labels and values. */
 export interface FilterLevels {
   options?: readonly FilterNode[];
-  /** In place of the options: what lies under a node; the first level is 1 and has an empty parent. */
+  /** Returns the children of a node, instead of `options`. The first level is 1, and its parent is an empty object. */
   getOptions?: (parent: FilterNode, level: number) => readonly FilterNode[] | undefined;
   /** How many levels there are. */
   level?: number;
   childrenKey?: string;
   labelKey?: string;
   valueKey?: string;
-  /** Below the first level. */
+  /** The same fields below the first level. */
   childrenLabelKey?: string;
   childrenValueKey?: string;
-  /** Offers "全部": on the first level, and below it too when unrestricted. */
+  /** Offers "全部" on the first level, and with `unrestricted` on the others as well. */
   deselectable?: boolean;
   unrestricted?: boolean;
   deselectionText?: string;
-  /** Text by level. */
+  /** The texts for "全部" by level. */
   deselectionTexts?: readonly (string | undefined)[];
 }
 
@@ -50,18 +50,18 @@ export const labelAt = (levels: FilterLevels, node: FilterNode, level: number): 
 const valueAt = (levels: FilterLevels, node: FilterNode | undefined, level: number): unknown =>
   node && read(node, valueKeyAt(levels, level));
 
-/** Whether a node stands for everything on its level. */
+/** Whether a node is the "全部" of its level. */
 export function isAll(levels: FilterLevels, node: FilterNode | undefined, level: number): boolean {
   const value = valueAt(levels, node, level);
   return node !== undefined && (value === null || value === allText(levels, level));
 }
 
-/** Whether a path leads through all nodes of another one. */
+/** Whether a path begins with all nodes of another one. */
 export const startsWithPath = (levels: FilterLevels, path: FilterPath, start: FilterPath): boolean =>
   start.length <= path.length &&
   start.every((node, level) => valueAt(levels, node, level) === valueAt(levels, path[level], level));
 
-/** The lists that stand side by side while a path is open. */
+/** The lists that are shown side by side while a path is open. */
 export function filterColumns(levels: FilterLevels, open: FilterPath): FilterNode[][] {
   const { level: depth = 1, options, getOptions, deselectable = true, unrestricted = false } = levels;
   const columns: FilterNode[][] = [];
@@ -72,7 +72,7 @@ export function filterColumns(levels: FilterLevels, open: FilterPath): FilterNod
       ? ((parent && getOptions(parent, level + 1)) ?? [])
       : nodes;
     const hasAll = deselectable && parent !== undefined && (level === 0 || unrestricted);
-    // Where label and value are one field, the text stays.
+    // If label and value are the same field, the text replaces the null. `isAll` recognises both.
     const all = {
       [valueKeyAt(levels, level)]: null,
       [labelKeyAt(levels, level)]: allText(levels, level),
@@ -86,7 +86,7 @@ export function filterColumns(levels: FilterLevels, open: FilterPath): FilterNod
   return columns;
 }
 
-/** What a single choice reports; nothing while a level is left to choose from. */
+/** The result of a single choice. Undefined while there is a further level to choose from. */
 export function singleChoice(
   levels: FilterLevels,
   path: FilterPath,
@@ -103,11 +103,11 @@ export function singleChoice(
     : undefined;
 }
 
-/** Whether a path ends with "全部" and the other one lies in what it stands for. */
+/** Whether a path ends with "全部" and thereby includes the other one. */
 const includesPath = (levels: FilterLevels, path: FilterPath, other: FilterPath): boolean =>
   isAll(levels, path.at(-1), path.length - 1) && startsWithPath(levels, other, path.slice(0, -1));
 
-/** Adds a path to a multiple choice, or takes it out. "全部" and what it stands for exclude each other. */
+/** Adds a path to a multiple choice, or removes it. "全部" and the paths that it includes exclude each other. */
 export function togglePath(
   levels: FilterLevels,
   selection: readonly FilterPath[],

@@ -13,7 +13,7 @@ import {
 } from './filterModel';
 
 export interface FilterPanelProps extends FilterLevels {
-  /** The name of a list that the app brings itself, in place of the options. */
+  /** The name of a list in `dictStore.dictData`, which is used instead of `options`. */
   type?: string;
   /** Several choices, confirmed together. */
   multiple?: boolean;
@@ -25,7 +25,7 @@ const NOTHING: readonly FilterPath[] = [];
 
 const builtIn: Record<string, readonly FilterNode[] | undefined> = dictStore.dictData;
 
-/** What is open and what is chosen in a filter panel. It opens where the last choice was made. */
+/** The state of a filter panel: what is open and what is chosen. The panel opens at the last choice. */
 export function useFilterSelection({
   type = '',
   multiple = false,
@@ -57,10 +57,10 @@ export function useFilterSelection({
     columns: filterColumns(levels, open),
     isOpen: (node: FilterNode, level: number) =>
       startsWithPath(levels, open, [...open.slice(0, level), node]),
-    /** On the way to a choice, or one itself. */
+    /** Whether a node is chosen, or something below it. */
     isChosen: (node: FilterNode, level: number) =>
       selection.some(path => startsWithPath(levels, path, [...open.slice(0, level), node])),
-    /** Nothing lies under it that could still be chosen. */
+    /** Whether there is nothing below a node that could still be chosen. */
     isLast: (node: FilterNode, level: number) =>
       level === (levels.level ?? 1) - 1 || isAll(levels, node, level),
     press,

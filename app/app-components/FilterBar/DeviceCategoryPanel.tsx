@@ -12,14 +12,14 @@ interface DeviceCategoryPanelProps {
   options?: readonly FilterNode[];
   childrenKey?: string;
   itemKey?: string;
-  /** False: no arrows tell which categories open. */
+  /** False hides the arrows on categories that have others below them. */
   multi?: boolean;
-  /** The ids chosen so far, from the top. */
+  /** The ids of the chosen category and those above it, the top one first. */
   defaultValue?: readonly unknown[];
   onSubmit: (result: CategoryPanelResult) => void;
 }
 
-/** The tree of device categories, to choose one on any level. */
+/** The tree of device categories. The user chooses one, on any level. */
 export function DeviceCategoryPanel({
   options = [],
   childrenKey,
@@ -38,7 +38,7 @@ export function DeviceCategoryPanel({
           childrenKey={childrenKey}
           open={ids}
           arrows={multi}
-          // A second press on the chosen category takes it back.
+          // Pressing the chosen category again deselects it.
           onOpen={next => setIds(isEqual(next, ids) ? ids.slice(0, -1) : next)}
         />
       </View>

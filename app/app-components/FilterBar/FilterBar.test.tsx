@@ -10,7 +10,7 @@ let reports: [string, unknown][];
 function open(configs: FilterConfigs) {
   reports = [];
   renderWithProviders(<FilterBar configs={configs} onChange={(...report) => reports.push(report)} />);
-  // The panel hangs under the bar, so the bar has to have a place.
+  // The panel opens below the bar, so it needs to know the bar's layout.
   const layout = { x: 0, y: 0, width: 375, height: 44 };
   fireEvent(screen.getByPlaceholderText('搜索'), 'layout', { nativeEvent: { layout } });
 }
@@ -18,7 +18,7 @@ function open(configs: FilterConfigs) {
 const button = (name: string) => screen.getByRole('button', { name });
 const choose = (name: string) => fireEvent.press(screen.getByRole('menuitem', { name }));
 
-test('a choice is reported and names the button until "全部" takes it back', () => {
+test('a choice is reported and shown on the button, until "全部" resets it', () => {
   open({ status: { name: '状态', options: [{ label: '在租中', value: 'RENTING' }] } });
   fireEvent.press(button('状态'));
   choose('在租中');
@@ -32,7 +32,7 @@ test('a choice is reported and names the button until "全部" takes it back', (
   ]);
 });
 
-test('a choice to begin with is named, and "全部" takes it back', () => {
+test('an initial choice is shown on the button, and "全部" resets it', () => {
   const pending = { label: '待处理', value: 'PENDING' };
   open({ status: { name: '状态', options: [pending, { label: '战败', value: 'DEFEAT' }], start: pending } });
   fireEvent.press(button('待处理'));
@@ -42,7 +42,7 @@ test('a choice to begin with is named, and "全部" takes it back', () => {
   expect(button('状态')).toBeTruthy();
 });
 
-test('options that could not be loaded are asked for again, those that could are kept', async () => {
+test('options that failed to load can be retried, and loaded ones are not fetched again', async () => {
   const load = jest.fn().mockRejectedValueOnce(new Error()).mockResolvedValue(regions);
   const bd = { name: '大区销售', itemKey: 'name', childrenKey: 'userList', itemChildrenKey: 'realName' };
   const configs: FilterConfigs = { bd: { ...bd, filterType: 'multiple', load } };
@@ -67,7 +67,7 @@ test('a filter without options still offers "全部"', async () => {
   expect(reports).toEqual([['region', []]]);
 });
 
-test('a search is reported once the user pauses; the search key, the icon and an emptied box at once', () => {
+test('reports a search after a pause in typing, or at once for the search key, the icon and an emptied box', () => {
   jest.useFakeTimers();
   open({});
   const box = screen.getByPlaceholderText('搜索');

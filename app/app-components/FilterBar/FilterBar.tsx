@@ -26,10 +26,10 @@ export interface FilterBarProps
   extends Omit<ViewProps, 'onLayout' | 'children'>, Pick<SearchBoxProps, 'pause'> {
   /** The filters by name, in the order of their buttons. */
   configs: FilterConfigs;
-  /** A filter's name with the chosen entry, or "keyword" with the text searched for. */
+  /** Called with a filter's name and the chosen entry, or with "keyword" and the text to search for. */
   onChange: (key: string, value: unknown) => void;
   noSearch?: boolean;
-  /** The search box opens on a screen of its own. */
+  /** The search box opens in a full-screen modal. */
   fullScreenSearch?: boolean;
   placeholder?: string;
   inputTextStyle?: StyleProp<TextStyle>;
@@ -44,13 +44,13 @@ const choiceAtStart = ({ start, ...config }: FilterConfig): Choice | undefined =
 
 const LEAST = 160;
 
-/** A search box has room for what is typed, and for the whole of its placeholder where a line can hold that. */
+/** The minimum width of the search box: enough to type in, and for the whole placeholder if that fits on a line. */
 function widthFor(placeholder = '', windowWidth: number): number {
   const whole = 70 + 14 * placeholder.length;
   return whole < windowWidth - 24 ? Math.max(LEAST, whole) : LEAST;
 }
 
-/** The row over a list with which it is narrowed down. It remembers what was chosen. */
+/** The row of filters and search above a list. It remembers what the user has chosen. */
 export function FilterBar({
   configs,
   onChange,
@@ -73,7 +73,7 @@ export function FilterBar({
   const bar = useRef<LayoutRectangle>(undefined);
   const [fetched] = useState(() => new FilterOptions());
 
-  // Options are on their way as soon as the bar is drawn, so that panels open with them.
+  // Fetches the options as soon as the bar is shown, so that they are there when a panel opens.
   useEffect(() => fetched.fetch(configs), [configs, fetched]);
 
   useBackButton(openKey !== undefined, () => popup.current?.hide());
@@ -88,7 +88,7 @@ export function FilterBar({
   const press = (key: string) => {
     const config = configs[key];
     if (key === openKey || !config) return popup.current?.hide();
-    // It would cover the panel's buttons.
+    // The keyboard would cover the panel's buttons.
     Keyboard.dismiss();
     setOpenKey(key);
     fetched.fetch(configs);
@@ -152,7 +152,7 @@ export function FilterBar({
 const styles = StyleSheet.create({
   bar: {
     flexDirection: 'row',
-    // A search box that has no room beside the buttons stands below. Phones go by its `minWidth` alone.
+    // A search box that doesn't fit beside the buttons moves below them. Phones only consider its `minWidth` for that.
     flexWrap: 'wrap',
     rowGap: 6,
     alignItems: 'center',

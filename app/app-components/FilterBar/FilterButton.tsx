@@ -8,7 +8,7 @@ import { Icons } from '../icons/Icons';
 
 interface FilterButtonProps {
   label: string;
-  /** Its panel is open. */
+  /** Whether the filter's panel is open. */
   active: boolean;
   hasSelected: boolean;
   onPress: () => void;

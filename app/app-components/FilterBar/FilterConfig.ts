@@ -8,27 +8,27 @@ export interface FilterConfig extends Omit<
 > {
   /** The button's text while nothing is chosen. */
   name: string;
-  /** "multiple" has two levels, "fold" is the category tree; anything else is a list. */
+  /** "multiple" is a list with two levels, "fold" is the tree of device categories. The default is a list. */
   filterType?: 'normal' | 'multiple' | 'grid' | 'address' | 'fold';
-  /** Fetches the options; in place of `options`. */
+  /** Fetches the options; used instead of `options`. */
   load?: () => Promise<readonly FilterNode[] | undefined>;
-  /** The name of a list that the app brings itself, in place of the options. */
+  /** The name of a list in `dictStore.dictData`, which is used instead of `options`. */
   type?: string;
-  /** The field with label and value of first-level options, unless they have fields of their own. */
+  /** The field that holds both label and value of the first level. `itemLabel` and `itemValue` override it. */
   itemKey?: string;
   itemLabel?: string;
   itemValue?: string;
   /** The same below the first level. */
   itemChildrenKey?: string;
   itemChildrenValue?: string;
-  /** Cells in a row of a grid. */
+  /** Cells per row of a grid. */
   column?: 1 | 2 | 3 | 4 | 6;
   multiple?: boolean;
-  /** The entry of a list that is chosen to begin with. */
+  /** The entry of a list that is chosen initially. */
   start?: FilterNode;
-  /** The ids with which the category tree opens first. */
+  /** The ids that are chosen initially in the category tree. */
   defaultValue?: readonly unknown[];
-  /** False: no arrows tell which categories open. */
+  /** False hides the arrows on categories that have others below them. */
   multi?: boolean;
 }
 
@@ -36,14 +36,14 @@ export type FilterConfigs = Record<string, FilterConfig>;
 
 type PanelKind = 'fold' | 'address' | 'grid' | 'list';
 
-/** A filter that says nothing of its kind may be named after it. */
+/** The kind of a filter's panel. Filters without a `filterType` may be named "address" or "grid" instead. */
 export function panelKind(key: string, { filterType }: FilterConfig): PanelKind {
   const named = (kind: string) => kind === 'fold' || kind === 'address' || kind === 'grid';
   if (filterType && named(filterType)) return filterType;
   return key === 'address' || key === 'grid' ? key : 'list';
 }
 
-/** What a filter declares, under the panel's own names. */
+/** Converts the configuration of a filter to the properties of its panel. */
 export const panelProps = ({
   itemKey,
   itemLabel = itemKey,
@@ -61,6 +61,6 @@ export const panelProps = ({
   level: level ?? (panel.filterType === 'multiple' ? 2 : undefined),
 });
 
-/** How the options come, where they have to be fetched. */
+/** The function that fetches a filter's options. Undefined if they are given. */
 export const optionsLoaderOf = (key: string, config: FilterConfig) =>
   config.load ?? (panelKind(key, config) === 'address' ? serverRegions : undefined);

@@ -4,7 +4,7 @@ import { type FilterConfigs, optionsLoaderOf } from './FilterConfig';
 
 type Options = readonly FilterNode[];
 
-/** The options that the filters of a bar fetch: `null` when they couldn't be had, nothing while they are on their way. */
+/** The options fetched for a bar's filters: undefined while loading, null after a failure. */
 export class FilterOptions {
   private readonly lists = observable.map<string, Options | null | undefined>([], { deep: false });
 
@@ -12,7 +12,7 @@ export class FilterOptions {
     return this.lists.get(key);
   }
 
-  /** Asks for what is neither there nor on its way. */
+  /** Fetches the options that are neither loaded nor loading. */
   fetch(configs: FilterConfigs): void {
     for (const [key, config] of Object.entries(configs)) {
       const load = optionsLoaderOf(key, config);

@@ -18,7 +18,7 @@ interface PanelProps {
   onChange: (result: FilterResult & { ids?: readonly unknown[] }) => void;
 }
 
-/** What a filter offers, as soon as it is there. */
+/** The panel of a filter. Until its options are loaded, it shows a spinner or a retry button. */
 export const FilterPanel = observer(function FilterPanel({
   fetched,
   ...panel

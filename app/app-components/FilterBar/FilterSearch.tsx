@@ -6,7 +6,7 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { Icons } from '../icons/Icons';
 import { SearchModal, type SearchModalHandle, type SearchModalProps } from '../SearchModal';
 
-/** The way to a search box with a screen of its own. */
+/** A button that opens a full-screen search box. */
 export function FilterSearch(props: Pick<SearchModalProps, 'onChange' | 'placeholder'>) {
   const modal = useRef<SearchModalHandle>(null);
   return (

@@ -17,13 +17,12 @@ import { Icons } from '../icons/Icons';
 export interface SearchBoxProps extends Omit<TextInputProps, 'onChange' | 'style'> {
   /** Called when the user has stopped typing, and at once when the box is emptied. */
   onChange: (change: { text: string }) => void;
-  /** How long that takes, in milliseconds. */
+  /** Milliseconds without typing before `onChange` is called. */
   pause?: number;
   style?: StyleProp<TextStyle>;
   ref?: Ref<TextInput>;
 }
 
-/** The search box of lists. */
 export function SearchBox({ onChange, pause = 1000, placeholder = '搜索', style, ...input }: SearchBoxProps) {
   const [text, setText] = useState('');
   const [searched, setSearched] = useState('');

@@ -2,12 +2,11 @@ import { type Option, read, textOf } from '@/form/choosers/Option';
 import { pathOf } from '@/form/choosers/path';
 import { treeOf } from '@/form/choosers/Tree';
 
-/** What the category tree reports. */
 export interface CategoryPanelResult {
   /** The chosen categories from the top, each with its label and id. */
   data: Record<string, unknown>[];
   ids: readonly unknown[];
-  /** Of the deepest chosen category; empty when there is none. */
+  /** The id of the deepest chosen category, or an empty text if there is none. */
   id: unknown;
   filterSelectName: string;
 }

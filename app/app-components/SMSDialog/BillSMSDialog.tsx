@@ -9,13 +9,16 @@ interface BillSMSDialogProps {
   ref?: Ref<DialogHandle>;
   phone: string;
   onRequestCode: () => Promise<unknown>;
-  /** Sends the code. `startPolling` then waits, under the caller's loading overlay, for the bill to be confirmed. */
+  /**
+   * Sends the code, shows the loading overlay, and calls `startPolling`. That closes the dialog, and hides the overlay
+   * once the bill is confirmed or the polling gives up.
+   */
   onConfirm: (code: string, startPolling: (getStatus: GetStatus) => void) => Promise<unknown>;
 }
 
 const MOST_ANSWERS = 11;
 
-/** Asks once a second whether the bill is confirmed, until it is or there were answers enough. */
+/** Asks once a second whether the bill is confirmed, and gives up after `MOST_ANSWERS` responses. */
 function waitForConfirmation(getStatus: GetStatus): void {
   let answers = 0;
   const ask = async () => {
@@ -23,7 +26,7 @@ function waitForConfirmation(getStatus: GetStatus): void {
       bill => bill.status,
       () => undefined,
     );
-    // An answer that comes late finds the wait over, and perhaps another task under way.
+    // Polling ended before this response arrived. Another task may be showing the loading overlay by now.
     if (answers === MOST_ANSWERS) return;
     answers = status === 'CONFIRMED' ? MOST_ANSWERS : answers + 1;
     if (answers < MOST_ANSWERS) return;
@@ -33,7 +36,7 @@ function waitForConfirmation(getStatus: GetStatus): void {
   const timer = setInterval(() => void ask(), 1000);
 }
 
-/** Confirms a bill by the code of a text message. */
+/** Confirms a bill with a code from a text message. */
 export function BillSMSDialog({ ref, onConfirm, ...dialog }: BillSMSDialogProps) {
   const inner = useRef<DialogHandle>(null);
   useImperativeHandle(ref, () => inner.current!, []);

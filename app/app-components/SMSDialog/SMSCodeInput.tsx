@@ -8,15 +8,15 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { Button } from '../Button';
 import { SMSResendLink } from './SMSResendLink';
 
-/** What dialogs that ask for a code differ in. */
+/** The settings in which the dialogs that ask for a code differ. */
 export interface CodeDialogOptions {
   codeNum?: number;
-  /** Follows the number that the code went to. */
+  /** Shown after the phone number, such as "，有效期10分钟". */
   validity?: string;
-  /** What went wrong, in place of that number. */
+  /** An error message, shown instead of the phone number. */
   problem?: string;
   confirmText?: string;
-  /** Of what asks for a code. */
+  /** The colour of the link that requests a code. */
   linkColor?: string;
   /** Opens the keyboard by itself. */
   autoFocus?: boolean;
@@ -30,7 +30,7 @@ interface SMSCodeInputProps extends CodeDialogOptions {
 
 const ROW = 216;
 
-/** Where the code went, a box for each of its digits, and the button that hands it on. */
+/** Shows which phone number the code was sent to, a box for each digit, and the confirm button. */
 export function SMSCodeInput({
   phone,
   codeNum = 6,
@@ -48,7 +48,7 @@ export function SMSCodeInput({
 
   const request = async () => {
     await requestCode();
-    // The digits of the former one would leave the new one no room.
+    // The old digits would leave no room for the new ones.
     setCode('');
     input.current?.focus();
   };
@@ -60,7 +60,7 @@ export function SMSCodeInput({
       <VyText style={[styles.phone, !!problem && styles.problem]}>
         {problem || `已发送至 +86 ${phoneEncrypt(phone)}${validity}`}
       </VyText>
-      {/* A press here is for the input: it doesn't put the keyboard away. */}
+      {/* Keeps presses on the digits from closing the keyboard. */}
       <View style={styles.digits} onStartShouldSetResponder={() => true}>
         {range(codeNum).map(place => (
           <View
@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   box: { height: 56, alignItems: 'center', borderBottomWidth: 1, borderBottomColor: '#E4E4E4' },
   reached: { borderBottomColor: '#999' },
   digit: { color: '#333', fontSize: 40, lineHeight: 54 },
-  /** Lies over the boxes, which show its text. */
+  /** An invisible input on top of the boxes, which show its text. */
   input: {
     ...StyleSheet.absoluteFill,
     padding: 0,

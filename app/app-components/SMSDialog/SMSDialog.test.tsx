@@ -7,7 +7,7 @@ import { loadingState, showLoading } from '@/services/notices/loading';
 import { BillSMSDialog } from './BillSMSDialog';
 import { SMSDialog } from './SMSDialog';
 
-test('a code is asked for once a minute and goes out when all its digits are there', async () => {
+test('a code can be requested once a minute, and confirmed only when it is complete', async () => {
   jest.useFakeTimers();
   const dialog: { current: DialogHandle | null } = { current: null };
   const request = jest.fn(() => Promise.resolve()).mockRejectedValueOnce(new Error('请稍后再试'));
@@ -18,7 +18,7 @@ test('a code is asked for once a minute and goes out when all its digits are the
   act(() => dialog.current?.show());
   await advanceTime(300);
   expect(screen.getByText('已发送至 +86 138****0001')).toBeOnTheScreen();
-  // A slip beside the dialog must not lose the code.
+  // An accidental press beside the dialog must not close it.
   fireEvent(screen.getByTestId('mask'), 'responderRelease');
   await advanceTime(300);
 
@@ -44,7 +44,7 @@ test('a code is asked for once a minute and goes out when all its digits are the
 test.each([
   [3, 'CONFIRMED'],
   [11, 'BILLED'],
-])('after %d answers nobody waits for a bill that is %s any more', async (count, last) => {
+])('stops polling after %d responses if the bill is %s', async (count, last) => {
   jest.useFakeTimers();
   const dialog: { current: DialogHandle | null } = { current: null };
   const ask = jest.fn(() => Promise.resolve({ status: last }));

@@ -7,18 +7,18 @@ import { type CodeDialogOptions, SMSCodeInput } from './SMSCodeInput';
 
 interface SMSDialogProps extends CodeDialogOptions {
   ref?: Ref<DialogHandle>;
-  /** The number that the code goes to. */
+  /** The phone number that the code is sent to. */
   phone: string;
-  /** Sends the code. A failure is told to the user. */
+  /** Requests a code. If that fails, the user sees the error message. */
   onRequestCode: () => Promise<unknown>;
-  /** Checks the code; the caller closes the dialog. A failure is told to the user, who may try again. */
+  /** Checks the code. The caller closes the dialog. If it fails, the user sees the error message and can try again. */
   onConfirm: (code: string) => Promise<unknown>;
   onCancel?: () => void;
-  /** The dialog has closed, in whatever way. */
+  /** Called after the dialog closes, for whatever reason. */
   onHide?: () => void;
 }
 
-/** Asks for the code of a text message. */
+/** A dialog that asks for a code from a text message. */
 export function SMSDialog({ ref, onRequestCode, onConfirm, onCancel, onHide, ...input }: SMSDialogProps) {
   const dialog = useRef<DialogHandle>(null);
   useImperativeHandle(ref, () => dialog.current!, []);

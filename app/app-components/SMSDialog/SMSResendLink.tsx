@@ -12,7 +12,7 @@ interface SMSResendLinkProps {
   requestCode: () => Promise<unknown>;
 }
 
-/** Asks for a code, and a minute later for another one. */
+/** A link that requests a code. A minute later it can be pressed again. */
 export function SMSResendLink({ color = '#3377FF', requestCode }: SMSResendLinkProps) {
   const { countdown, startTimeout } = useCountdown();
   const [sent, setSent] = useState(false);

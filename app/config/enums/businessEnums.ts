@@ -4,14 +4,14 @@ import { enumTable } from './enumTable';
 /** @public */
 export { FOOD_BED_TYPE as MachineTeamFoodBedType } from './leaseEnums';
 
-/** The kinds of invoice in short; INVOICE_TYPE has their full names. @public */
+/** Short names of the kinds of invoice. INVOICE_TYPE has the full names. @public */
 export const InvoiceType = enumTable({
   NO_INVOICING: '不开票',
   ORDINARY_INVOICE: '普票',
   SPECIAL_INVOICE: '专票',
 });
 
-/** How far a business opportunity has come. One key has a spelling of its own; screens use it as it is. */
+/** The progress of an opportunity. The key ClientDefat is misspelt, but screens use it like this. */
 const STATUS = enumTable({
   FollowingUp: { value: 'FOLLOWING_UP', label: '跟进中', color: 'blue' },
   WaitSchedule: { value: 'WAIT_SCHEDULE', label: '等待调度', color: 'orange' },

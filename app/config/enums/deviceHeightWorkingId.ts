@@ -1,7 +1,7 @@
 const TEST = '1465937809957933058';
 const LIVE = '1470569621894307842';
 
-/** The top category of aerial work machines in each environment's data. Where there is none, no device is one. */
+/** The id of the top category of aerial work machines, by environment. Without an id, no device belongs to it. */
 export const DEVICE_HEIGHT_WORKING_ID: Record<string, string | undefined> = {
   pre: LIVE,
   dev: '1435941788341788678',

@@ -1,6 +1,6 @@
 import { enumTable } from './enumTable';
 
-/** How far the machines of an entry apply or notice are. */
+/** The progress of an entry application, or of an entry notice. */
 export const ENTER_STATUS = enumTable({
   ALL: '全部',
   WAITING_FOR_DEPART: '待发车',

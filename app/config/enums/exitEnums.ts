@@ -12,7 +12,7 @@ export const EXIT_APPLY_STATUS = enumTable({
 /** @public */
 export const EXIT_CONFIRM_STATUS = enumTable({ ALL: '全部', WAITING_EXAMINE: '待审核', REJECTED: '已驳回' });
 
-/** Where a leased device is, from its departure to its way home. */
+/** The state of a leased device, from its departure for the site to its return. */
 export const EXIT_DEVICE_STATUS = enumTable({
   ALL: '全部',
   ALREADY_DEPART: '已发车',

@@ -13,6 +13,6 @@ it.each([
     ],
     ['DAY', 'MONTH'],
   ],
-])('%j shows %j', (devices, ways) => {
+])('the devices %j need the valuations %j', (devices, ways) => {
   expect(Object.keys(getNeedShowValuationModel(devices))).toEqual(ways);
 });

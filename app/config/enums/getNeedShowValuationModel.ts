@@ -4,7 +4,7 @@ interface DeviceLine {
   valuationWayCode?: string | null;
 }
 
-/** A monthly rent comes with a further way of valuation, which depends on who brings the operators. */
+/** A monthly rent also needs a second way of valuation. It depends on whether machine operators are included. */
 const WITH_MONTH: Record<string, string> = { WET_LEASE: 'MACHINE_TEAM', DRY_LEASE: 'DAY' };
 
 /** The ways of valuation that must be shown for these devices, as a record of flags. */

@@ -1,9 +1,9 @@
 import { codeTable, enumTable } from './enumTable';
 
-/** Which terms the card of a device shows. */
+/** Decides which terms the card of a device shows. */
 export const DEVICE_CARD_TYPE = codeTable(['DRY_MONTH', 'WET_MONTH', 'WET_MONTH_BASE', 'WET_MONTH_BASE_EXT']);
 
-/** The kinds of line among the valuation terms. */
+/** The kinds of lines in the valuation terms. */
 export const VALUATION_ITEM_TEXT = codeTable([
   'ENTRY',
   'EXIT',
@@ -35,7 +35,7 @@ export const ORDER_STATUS = codeTable([
   'CANCEL',
 ]);
 
-/** How far an order has come from a personal customer to an enterprise. The last spelling is the server's. */
+/** The transfer of an order from a private customer to an enterprise. TRANSFERED is the server's spelling. */
 export const ORDER_TRANSFER_STATUS = codeTable(['NEED_TRANSFER', 'TRANSFER_WAIT_SIGN', 'TRANSFERED']);
 
 export const COOPERATION_MODE = codeTable(['SUBLET_MODE', 'INTERMEDIATE_MODE', 'JOINT_VENTURE_MODE']);
@@ -68,7 +68,7 @@ export const TAX_RATE = enumTable({
   RATE13: { label: '13%', value: 13 },
 });
 
-/** Board and lodging of the operators. The codes of BED and FOOD are crossed on the server too: match by code. */
+/** Board and lodging of machine operators. The codes of BED and FOOD are swapped, as on the server: compare codes. */
 export const FOOD_BED_TYPE = enumTable({
   CONTAIN_ALL: '包食宿',
   BED: { label: '包住宿，不包伙食', value: 'FOOD' },
@@ -114,7 +114,7 @@ export const TAXPAYER_TYPE = enumTable({
   GENERAL_TAXPAYER: '一般纳税人',
 });
 
-/** Where one day of a desk schedule stands. @public */
+/** The status of one day of a desk schedule. @public */
 export const DESK_SCHEDULE_STATUS = enumTable({
   WAIT_UPLOAD: '未上传',
   WAIT_CONFIRM: '待确认',

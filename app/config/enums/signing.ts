@@ -6,7 +6,7 @@ export const SIGN_TYPE = enumTable({
   PAPER_CONTRACT: '纸质合同',
 });
 
-/** Where the signing of a contract stands. */
+/** The progress of signing a contract. */
 export const SIGN_STATUS = enumTable({
   WAIT_SIGN: { label: '待签约', color: 'brown' },
   HAVE_SIGN: { label: '已签约', color: 'green' },

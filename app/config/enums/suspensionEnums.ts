@@ -1,6 +1,6 @@
 import { codeTable, enumTable } from './enumTable';
 
-/** Where a customer's suspension stands: it is approved first, then signed. */
+/** The status of a customer's suspension. It is approved first, then signed. */
 export const CUSTOMER_APPLY_SUSPENSION_STATUS = enumTable({
   WAIT_CHECK: { label: '待提交审核', color: 'brown' },
   CHECKING: { label: '审核中', color: 'sapphire' },
@@ -10,7 +10,7 @@ export const CUSTOMER_APPLY_SUSPENSION_STATUS = enumTable({
   CANCEL: { label: '已取消', color: 'gray' },
 });
 
-/** Where the matching one of a merchant stands. */
+/** The status of the merchant's suspension that belongs to a customer's. */
 export const TENANT_APPLY_SUSPENSION_STATUS = enumTable({
   PENDING: { label: '待处理', color: 'brown' },
   WAIT_CONFIRM: { label: '待商户确认', color: 'brown' },
@@ -34,7 +34,7 @@ export const SUSPENSION_APPROVAL_STATUS = enumTable({
   APPROVAL_FAILED: '审批不通过',
 });
 
-/** Where a device stands within its suspension. */
+/** The status of a device within its suspension. */
 export const SUSPENSION_DEVICE_STATUS = enumTable({
   UPCOMING: '即将开始',
   PENDING: '待处理',
@@ -43,7 +43,8 @@ export const SUSPENSION_DEVICE_STATUS = enumTable({
 });
 
 /**
- * What a form is opened for: to change what is open, for a new one, or for one that was refused or cancelled.
+ * Why the form is opened: to edit a pending suspension, to create one, or to apply again after a rejection or
+ * cancellation.
  * @public
  */
 export const ACTION_TYPE = codeTable(['EDIT', 'CREATE', 'RECREATE']);
@@ -60,7 +61,7 @@ export const REPAIR_REASON = enumTable({
   ACCIDENT: '事故设备',
 });
 
-/** The last days of the lunar years. They are announced, not computed. */
+/** The last day of each lunar year. These dates aren't computed, so further years have to be added here. */
 export const SPRING_FESTIVAL_EVE_DATES = [
   '2023-01-21',
   '2024-02-09',

@@ -1,7 +1,7 @@
 /**
- * The administrative divisions of China as of early 2020, by their codes of GB/T 2260: a line begins with the
- * first four digits, then come the last two of each division with its name. They stand in the order in which
- * they are shown; 荔浦市 kept its place when it got a new code.
+ * The administrative divisions of China as of early 2020, by their GB/T 2260 codes. A line begins with the first four
+ * digits, followed by the last two digits and the name of each division. The app lists them in this order, in which
+ * 荔浦市 kept its position when it got a new code.
  */
 export const divisions = `
 1100 00北京市

@@ -3,7 +3,7 @@ import { regionTable } from './regionTable';
 const { provinceJson, provinces, cities, districts } = regionTable();
 const codes = (entries?: { code: string }[]) => entries?.map(({ code }) => code);
 
-/** Province, its cities, its districts, its cities without districts. */
+/** The code of each province, and how many cities, districts, and cities without districts it has. */
 const COUNTS = `
 110000 1 16 0 · 120000 1 16 0 · 130000 15 164 4 · 140000 11 117 0 · 150000 12 103 0 · 210000 14 100 0
 220000 9 60 0 · 230000 13 121 0 · 310000 1 16 0 · 320000 13 96 0 · 330000 11 90 0 · 340000 16 105 0
@@ -12,7 +12,7 @@ const COUNTS = `
 530000 16 129 0 · 540000 7 74 0 · 610000 10 107 0 · 620000 14 86 1 · 630000 8 44 0 · 640000 5 22 0
 650000 24 96 10 · 710000 0 0 0 · 810000 0 0 0 · 820000 0 0 0`;
 
-it('arranges every province as the standard and its exceptions say', () => {
+it('has the right number of cities and districts for every province', () => {
   const counted = provinces.map(({ code }) => {
     const own = cities[code] ?? [];
     const lists = own.map(city => districts[city.code]);
@@ -27,14 +27,14 @@ it('arranges every province as the standard and its exceptions say', () => {
   expect(provinces).toEqual(Object.values(provinceJson));
 });
 
-it('keeps all of 重庆市 in one city and names what an entry hangs under', () => {
+it('puts all of 重庆市 into one city, and names the city and the province of an entry', () => {
   const all = districts[500100] ?? [];
   expect(codes(all.slice(-12))).toEqual(expect.arrayContaining(['500229', '500243']));
   expect(all.at(-1)).toMatchObject({ city: '重庆市', province: '重庆市' });
   expect(districts[130200]?.[0]).toMatchObject({ city: '唐山市', province: '河北省' });
 });
 
-it('puts places of another level where people look for them', () => {
+it('lists county-level cities and similar exceptions where users look for them', () => {
   expect(codes(cities[130000])?.slice(5, 11)).toEqual([
     '130600',
     '130681',

@@ -20,16 +20,16 @@ interface District extends City {
 /** A province, city or district. */
 export type RegionEntry = Division & Partial<Pick<District, 'province' | 'city'>>;
 
-/** Each has one city, named like itself, that holds all its districts and counties. */
+/** Each municipality has a single city of the same name, which contains all its districts and counties. */
 const MUNICIPALITIES = ['11', '12', '31', '50'];
 
-/** Prefectures, divisions that a province governs directly, and four cities that 河北省 counts among its own. */
+/** These count as cities: prefectures, places governed directly by a province, and four county-level cities of 河北省. */
 const isCity = (code: string) => code.endsWith('00') || code.startsWith('90', 2) || /^13068[1-4]$/.test(code);
 
 /**
- * The built-in region table: provinces, the cities of a province by its code, the districts of a city by its
- * code. Places without cities or districts have no list. It is read when first asked for; whoever wants to
- * change entries works on a copy.
+ * The built-in region table: provinces, the cities of a province by its code, the districts of a city by its code.
+ * Places without cities or districts have no list. The table is built on first use, and shared: copy entries before
+ * changing them.
  */
 export const regionTable = once(() => {
   const provinceJson: Record<string, Division> = {};

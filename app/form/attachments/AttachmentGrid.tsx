@@ -12,11 +12,11 @@ import { useUploads } from './useUploads';
 
 interface AttachmentGridProps {
   files: readonly FileAttachment[];
-  /** With it, files can be added and removed. */
+  /** Lets the user add and remove files. */
   edit?: {
     sources: readonly Source[];
     maxSize: number;
-    /** Several files at a time. */
+    /** Lets the user pick several files at once. */
     multiple: boolean;
     label: string;
     hint: string;

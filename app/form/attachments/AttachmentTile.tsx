@@ -7,17 +7,17 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 
 export interface AttachmentTileProps {
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label: string;
   children: ReactNode;
   size?: { width: number; height: number };
-  /** Picked, but not stored yet: it can be sent again, or is on its way. */
+  /** Set while the file isn't stored yet: its upload has failed and can be retried, or is in progress. */
   state?: 'failed' | 'sending';
   onPress?: () => void;
   onRemove?: () => void;
 }
 
-/** One attachment: its picture, and over it the badge that removes it and what became of its upload. */
+/** The picture of an attachment. On top of it are the button that removes it and the state of its upload. */
 export function AttachmentTile({
   label,
   children,
@@ -65,7 +65,7 @@ export function AttachmentTile({
   );
 }
 
-/** A picture that fills its tile. Those in forms are the user's own, so private ones show as well. */
+/** A picture that fills its tile. Private ones show too, as pictures in forms are the user's own. */
 export const TilePicture = ({ uri }: { uri?: string }) => (
   <VyImageView source={{ uri }} showPrivate resizeMode="cover" style={styles.fill} />
 );
@@ -91,6 +91,6 @@ const styles = StyleSheet.create({
     paddingBottom: px2dp(12),
   },
   fill: { width: '100%', height: '100%' },
-  // The cross is cut out of the badge, and has to be seen on a dark picture too.
+  // The cross of this icon is transparent. It needs a white background to be visible on dark pictures.
   badge: { width: px2dp(16), height: px2dp(16), borderRadius: px2dp(8), backgroundColor: color.white },
 });

@@ -4,7 +4,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** What to know about the files of a field. */
+/** A hint under the files of a field. */
 export const FieldHint = ({ text }: { text?: ReactNode }) =>
   !!text && <VyText style={styles.hint}>{text}</VyText>;
 

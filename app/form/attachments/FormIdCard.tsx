@@ -15,7 +15,7 @@ interface FormIdCardProps extends WidgetProps<IdCardImages> {
   idCardBackTitle?: string;
   /** Style of each side's box. */
   idCardViewStyle?: StyleProp<ViewStyle>;
-  /** Under the sides. */
+  /** Shown under the pictures. */
   placeholder?: ReactNode;
 }
 
@@ -32,7 +32,7 @@ export function FormIdCard({
   onChange,
 }: FormIdCardProps) {
   const images = idCardImages(value, idCardTypes);
-  // Both sides may arrive before this is drawn again.
+  // The uploads of both sides may finish before the next render.
   const latest = useRef(images);
   latest.current = images;
   const titles = { idCardFront: idCardFrontTitle, idCardBack: idCardBackTitle };

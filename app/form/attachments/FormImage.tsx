@@ -8,7 +8,7 @@ interface FormImageProps
   extends
     WidgetProps<FileAttachment[] | string, FileAttachment[]>,
     Omit<ImageUploadGridProps, 'data' | 'onChange'> {
-  /** Under the pictures. */
+  /** Shown under the pictures. */
   placeholder?: ReactNode;
 }
 

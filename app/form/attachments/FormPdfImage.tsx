@@ -6,7 +6,7 @@ import { FieldHint } from './FieldHint';
 
 interface FormPdfImageProps extends WidgetProps<FileAttachment[]> {
   maxSize?: number;
-  /** Under the files. */
+  /** Shown under the files. */
   placeholder?: string;
 }
 

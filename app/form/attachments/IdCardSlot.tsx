@@ -13,17 +13,17 @@ const BLANK = { idCardFront: 'form_icon_id_card_front', idCardBack: 'form_icon_i
 
 interface IdCardSlotProps {
   side: IdCardSide;
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label: string;
   picture?: FileAttachment;
-  /** Without it the card can only be looked at. */
+  /** Without it, the card is read-only. */
   onChange?: (pictures: FileAttachment[]) => void;
 }
 
 /** One side of an identity card. */
 export function IdCardSlot({ side, label, picture, onChange }: IdCardSlotProps) {
   const viewer = useImageViewer();
-  // A fresh picture needn't come back from the server.
+  // A picture that was just uploaded is shown from the phone, not downloaded again.
   const [fresh, setFresh] = useState<FileAttachment>();
   const { waiting, isSending, isChoosing, pick, retry, drop } = useUploads(([result]) => {
     if (!result) return;

@@ -10,13 +10,13 @@ export interface ImageUploadGridProps {
   /** Pictures can be added and removed. */
   upload?: boolean;
   maxSize?: number;
-  /** Several pictures at a time. */
+  /** Lets the user pick several pictures at once. */
   multiple?: boolean;
   type?: PictureSource;
   onChange?: (pictures: FileAttachment[]) => void;
 }
 
-/** Pictures as tiles, to look at or to collect. */
+/** Pictures as tiles, read-only or editable. */
 export function ImageUploadGrid({
   data,
   upload = false,

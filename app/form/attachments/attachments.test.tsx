@@ -35,7 +35,7 @@ const pick = (start: ReactTestInstance, source: string, names: string[]) =>
     names.map(name => new File([name], name)),
   );
 
-test('pictures are stored in the order picked; one that failed is sent again alone', async () => {
+test('pictures keep the order in which they were picked; a retry uploads only those that failed', async () => {
   const form = drawForm({ photos: { title: '现场照片', valueType: 'image', multiple: true, maxSize: 3 } });
   const stored = (): unknown => form.current?.getData().photos;
   const sent = () => [...gateway.model.files.values()].map(({ name }) => name);
@@ -58,7 +58,7 @@ test('pictures are stored in the order picked; one that failed is sent again alo
   expect(stored()).toEqual([]);
 });
 
-test('one failed file keeps the others of its pick out until it is sent or given up', async () => {
+test('files that were picked together are added once each of them is uploaded or removed', async () => {
   const form = drawForm({ papers: { title: '订单文件', valueType: 'pdf&image' } });
   gateway.loseResponse('common.upload');
   await pick(screen.getByText('上传文件'), '从相册选择', ['1.png', '2.png']);
@@ -68,7 +68,7 @@ test('one failed file keeps the others of its pick out until it is sent or given
   expect(form.current?.getData().papers).toMatchObject([{ fileName: '2.png' }]);
 });
 
-test('a form is not in order while a picture waits, though the field may stay empty', async () => {
+test('a form is invalid while a picture is not uploaded, even if the field is optional', async () => {
   const form = drawForm({ photos: { title: '现场照片', valueType: 'image' } });
   const check = () => act(() => form.current!.validateFields().then(String, String));
   gateway.loseResponse('common.upload');
@@ -82,7 +82,7 @@ test('a form is not in order while a picture waits, though the field may stay em
   expect(await check()).toBe('undefined');
 });
 
-test('a document that failed is sent again; a stored one opens, and can be taken out', async () => {
+test('a failed document can be retried; an uploaded one can be opened and removed', async () => {
   window.open = jest.fn();
   const form = drawForm({ papers: { title: '附件', valueType: 'fileUpload' } });
   const names = () =>
@@ -104,14 +104,14 @@ test('a document that failed is sent again; a stored one opens, and can be taken
   expect(names()).toEqual(['2.docx']);
 });
 
-test('leaving without a file changes nothing and says nothing', async () => {
+test('cancelling the file picker changes nothing and shows no message', async () => {
   const form = drawForm({ photos: { title: '现场照片', valueType: 'image' } });
   await pick(screen.getByText('上传图片'), '拍照', []);
   expect(form.current?.getData().photos).toBeUndefined();
   expect(toastState.shown).toBeNull();
 });
 
-test('an identity card field takes over every card that a screen fills in, and can be emptied', async () => {
+test('an identity card field shows every card that the screen sets, and can be cleared', async () => {
   const form = drawForm({ card: { title: '身份证', valueType: 'idCard', idCardTypes: ['idCardFront'] } });
   const fill = (card: unknown) => act(() => form.current?.setData({ card }));
   const isEmpty = () => screen.queryByRole('button', { name: '删除身份证人像面' }) === null;

@@ -7,8 +7,8 @@ export type IdCardSide = (typeof ID_CARD_SIDES)[number];
 export type IdCardImages = { [Side in IdCardSide]?: FileAttachment[] } & { [key: string]: unknown };
 
 /**
- * What an identity card field holds. Screens write a list without a picture into the field to discard one that
- * could not be read: all its sides are then empty. A side may be a mere address.
+ * Reads the value of an identity card field. Screens set it to a list to discard a picture that couldn't be read: all
+ * sides are then empty. A side may also be a single URL.
  */
 export function idCardImages(value: unknown, sides: readonly IdCardSide[] = ID_CARD_SIDES): IdCardImages {
   if (Array.isArray(value)) return Object.fromEntries(sides.map(side => [side, []]));

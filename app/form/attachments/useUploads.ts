@@ -5,33 +5,33 @@ import { uploadFiles } from '../upload/uploadFiles';
 import type { UploadResult } from '../upload/UploadResult';
 
 export interface Uploads {
-  /** Picked files that the server doesn't have yet, or not all of them. */
+  /** Picked files that haven't all been uploaded yet. */
   waiting: readonly DeviceFile[];
   isSending: boolean;
-  /** Nothing has been chosen yet, or a phone still makes it ready: once its album is closed, that takes seconds. */
+  /** The user is still choosing, or the phone is preparing the chosen files, which can take seconds. */
   isChoosing: boolean;
-  /** Lets the user pick files and sends them. */
+  /** Lets the user pick files, and uploads them. */
   pick: (choose: () => Promise<readonly DeviceFile[]>) => Promise<void>;
-  /** Sends again what didn't arrive. */
+  /** Uploads the files that failed. */
   retry: () => Promise<void>;
-  /** Gives one up, and goes on with the others. */
+  /** Removes a file, and continues with the others. */
   drop: (file: DeviceFile) => Promise<void>;
 }
 
 /**
- * The field around expects these files, and tells whoever saves it what state they are in; what it gives back ends that.
- * Nobody expects any outside of a form.
+ * Tells the surrounding field about files that aren't uploaded yet. Until the returned function is called, the form
+ * can't be saved, and shows the `reason`. Outside a form, nothing happens.
  */
 export const AddPendingFiles = createContext<(files: object, reason: string) => () => void>(
   () => () => undefined,
 );
 
-/** Sends picked files. They become part of the value when all have arrived; until then they wait here. */
+/** Uploads picked files. They only become part of the field's value when all of them are uploaded. */
 export function useUploads(onUploaded: (results: UploadResult[]) => void): Uploads {
   const [waiting, setWaiting] = useState<readonly DeviceFile[]>([]);
   const [isSending, setIsSending] = useState(false);
   const [choice, setChoice] = useState<{ since: number; giveUp: () => void }>();
-  /** Asks whether to go on waiting, as long as it is open. What becomes of the choice waits for the answer. */
+  /** The open dialog that asks whether to keep waiting. Files that have been chosen wait for the answer. */
   const question = useRef<Promise<void>>(undefined);
   const addPendingFiles = useContext(AddPendingFiles);
   const state = isSending ? '正在上传，请稍候' : '尚未上传，请重试或删除';
@@ -44,7 +44,7 @@ export function useUploads(onUploaded: (results: UploadResult[]) => void): Uploa
     [addPendingFiles, choice],
   );
 
-  // The value may have changed while files were on their way.
+  // The value may have changed during the upload.
   const report = useRef(onUploaded);
   report.current = onUploaded;
 
@@ -60,7 +60,7 @@ export function useUploads(onUploaded: (results: UploadResult[]) => void): Uploa
       setWaiting([]);
       report.current(results);
     } catch {
-      // The user has been told why; the files stay for another try.
+      // `uploadFiles` has shown the error. The files stay, so that the user can retry.
     } finally {
       setIsSending(false);
     }
@@ -84,19 +84,20 @@ export function useUploads(onUploaded: (results: UploadResult[]) => void): Uploa
       $warn('[useUploads]', failure);
       $toast('无法读取照片。如果照片还在云端，请联网后重试');
     }
-    // Together with what follows: there is no moment in which the field expects nothing.
+    // React batches this with the start of the upload, so that the field doesn't count as complete in between.
     setChoice(undefined);
     if (files.length > 0) await send([...waiting, ...files]);
   };
 
   /**
-   * One after the other, as what was chosen joins those that wait. Photos from a cloud take minutes on a slow line, and
-   * some phones never say that nothing was chosen: only the user knows when to stop waiting.
+   * Allows one action at a time, as chosen files are added to those that are waiting. Photos from a cloud take minutes
+   * on a slow connection, and some phones never report that the user has cancelled. So users decide when to stop
+   * waiting.
    */
   const ifIdle = async (act: () => Promise<void>) => {
     if (isSending) return;
     if (!choice) return act();
-    // The second tap of a hurried finger: nothing has been chosen yet.
+    // An accidental double tap: the picker has only just opened.
     if (performance.now() - choice.since < DOUBLE_TAP) return;
     question.current ??= $alert('所选文件还没有准备好', '云端的照片需要较长时间', ['继续等待', '放弃']).then(
       answer => {

@@ -14,14 +14,14 @@ import { type AuthorizedOrder, isLocked, LOCKED, type SiteAuthorizer } from './S
 interface FormAuthorizerListProps
   extends WidgetProps<SiteAuthorizer[]>, Omit<FieldRowProps, 'right' | 'children'> {
   customerId?: string;
-  /** The order that the people are named in. */
+  /** The order (订单) that names these people. */
   data?: AuthorizedOrder | null;
   isLeague?: boolean;
   hidePhone?: boolean;
   needConfirmDelete?: boolean;
 }
 
-/** A field for the people who may act for a customer on site; they are chosen on a screen of their own. */
+/** A field for the people who may act for a customer on site. They are chosen on another screen. */
 export function FormAuthorizerList({
   value,
   customerId,

@@ -9,7 +9,7 @@ declare module '@/api/Calls' {
 
 type KnownAuthorizer = Omit<SiteAuthorizer, 'isSourceOrder' | 'isTransferEnterpriseAuthorizer'>;
 
-/** What is entered of somebody who may act for a customer. */
+/** What users enter about an authorizer. */
 export interface AuthorizerForm {
   customerId: string;
   authorizerName: string;
@@ -17,25 +17,25 @@ export interface AuthorizerForm {
   authorizerPhone: string;
 }
 
-/** Somebody who may act for the customer on the building site. */
+/** Somebody who may act for the customer on the building site (现场授权人). */
 export interface SiteAuthorizer {
   id: string;
   authorizerName?: string;
   authorizerIdNumber?: string;
   authorizerPhone?: string;
   isSourceOrder?: boolean;
-  /** Taken over from the personal order that an enterprise order replaces. */
+  /** Copied from the personal order that an enterprise order has replaced. */
   isTransferEnterpriseAuthorizer?: boolean;
   /** Has signed the order, and can't be changed. */
   isSigner?: boolean;
 }
 
-/** What is read of an order to know whom it may name, and whom it can't do without. */
+/** The part of an order that decides who can be named in it, and who can't be removed. */
 export interface AuthorizedOrder {
   settlementInvoiceTerms?: { settlementPaymentType?: string | null } | null;
   signMethod?: string | null;
   basic?: { authorizers?: Pick<SiteAuthorizer, 'id'>[] | null } | null;
-  /** `need`: an enterprise order that replaces a personal one keeps that one's people. */
+  /** `need`: this is an enterprise order that replaces a personal one, whose authorizers have to stay. */
   transferEnterpriseOrderData?: { need?: boolean } | null;
 }
 

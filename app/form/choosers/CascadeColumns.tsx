@@ -6,17 +6,17 @@ import { Column } from './Column';
 
 interface CascadeColumnsProps {
   parents: readonly string[];
-  /** The parent whose children stand beside it. */
+  /** The parent whose children are shown. */
   parentIndex?: number;
   onParent: (index: number) => void;
-  /** How many children of a parent are chosen, where that is to be seen. */
+  /** The number of chosen children of a parent, shown as a badge. */
   countOf?: (index: number) => number;
   children: readonly string[];
   isChosen: (index: number) => boolean;
   onChild: (index: number) => void;
 }
 
-/** Two lists side by side: groups, and what belongs to the open one. */
+/** Two lists side by side: the parents, and the children of the open one. */
 export function CascadeColumns({
   parents,
   parentIndex,

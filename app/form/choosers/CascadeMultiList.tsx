@@ -11,7 +11,7 @@ interface CascadeMultiListProps extends CascadeFields {
   onChange: (chosen: ChosenChildren) => void;
 }
 
-/** Any children of any parents. */
+/** Two columns for choosing any number of children, from any parents. */
 export function CascadeMultiList({
   options,
   parentIndex = 0,

@@ -10,13 +10,13 @@ interface CascadeOptionListProps extends OptionFields {
   /** The `id`s of the open nodes, from the top. */
   open: Path<unknown>;
   onOpen: (open: Path<unknown>) => void;
-  /** Show which nodes open. */
+  /** Shows an arrow at each node that has children. */
   arrows?: boolean;
-  /** A node without children was pressed; the ids lead down to it. */
+  /** Called when a node without children is pressed. `ids` is the path to it. */
   onChoose?: (leaf: Option, ids: Path<unknown>) => void;
 }
 
-/** An indented tree: a press opens or folds a node, a press on a leaf chooses it. */
+/** An indented tree: a press opens or closes a node, or chooses it if it has no children. */
 export function CascadeOptionList({
   data,
   open,

@@ -19,17 +19,17 @@ import { useStateFrom } from './useStateFrom';
 
 export interface CascadeSelectModalProps extends CascadeFields {
   ref?: Ref<SheetHandle>;
-  /** "multi" for several children. */
+  /** "multi" lets the user choose several children. */
   type?: string;
   options?: readonly Option[];
-  /** A former result of several children. */
+  /** With "multi": the former result, which is shown as chosen. */
   value?: unknown;
-  /** Where the popup opens for one child. */
+  /** The position at which the popup opens, such as the former result for a single child. */
   defaultValue?: unknown;
   onPress?: (data: CascadeData | CascadeMultiData) => void;
 }
 
-/** Two columns to choose from: people of a region, purposes of a group. */
+/** A popup with two columns, such as people by region, or purposes by group. */
 export function CascadeSelectModal({
   ref,
   type,

@@ -8,7 +8,7 @@ interface CascadeSingleListProps extends CascadeFields {
   onChange: (position: CascadePosition) => void;
 }
 
-/** One child of one parent. */
+/** Two columns for choosing a single child. */
 export function CascadeSingleList({
   options,
   position: { parentIndex, childrenIndex },

@@ -5,7 +5,7 @@ import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPl
 interface ColumnProps<Row> {
   rows: readonly Row[];
   rowHeight: number;
-  /** The column opens with this row in sight, as the fourth from the top. */
+  /** The column opens scrolled to this row, which is then the fourth from the top. */
   startRow?: number;
   style?: StyleProp<ViewStyle>;
   children: (row: Row, index: number) => ReactNode;
@@ -13,7 +13,7 @@ interface ColumnProps<Row> {
 
 const ROWS_ABOVE = 3;
 
-/** One of several lists side by side. Its owner gives it a new key when it lists something else. */
+/** One of several lists side by side. To show another list, give it a new `key`: it only scrolls when it is mounted. */
 export function Column<Row>({ rows, rowHeight, startRow = 0, style, children }: ColumnProps<Row>) {
   const scroll = useRef<ScrollView>(null);
   const placed = useRef(false);

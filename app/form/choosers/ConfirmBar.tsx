@@ -3,7 +3,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 
-/** The button under a list that is confirmed as a whole. */
+/** The 确定 button of a sheet in which a choice only counts once it is confirmed. */
 export const ConfirmBar = ({ onPress }: { onPress: () => void }) => (
   <View style={styles.bar}>
     <VyButton title="确定" size="small" onPress={onPress} />

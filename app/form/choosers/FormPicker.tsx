@@ -15,27 +15,27 @@ import { type ListLoader, useServerList } from './useServerList';
 
 interface FormPickerProps extends WidgetProps<unknown, object | null>, CascadeFields {
   options?: readonly Option[];
-  /** Brings the options, where the screen doesn't hand them over: an endpoint, for one. */
+  /** Loads the options if `options` isn't given. It can be an endpoint. */
   load?: ListLoader<Option>;
-  /** What `load` is asked with. Where that follows other fields, the options follow them too. */
+  /** The argument of `load`. When it changes, the options are reloaded. */
   query?: object;
   placeholder?: string;
-  /** "multi" for a tree, or for several entries of two columns. */
+  /** "multi" for a tree. With "multipleColumns", it lets the user choose several entries. */
   type?: 'normal' | 'multi';
   /** "multiple" for several options, "multipleColumns" for two columns. */
   pickerType?: 'multiple' | 'multipleColumns';
-  /** Most options with "multiple". */
+  /** The maximum number of options with "multiple". */
   maxSize?: number;
-  /** Shown instead of the label of what is chosen. */
+  /** Shown instead of the chosen option's label, and as the placeholder. */
   showText?: string;
   numberOfLines?: number;
   allowClear?: boolean;
-  /** What is chosen already can be chosen again, and what follows from it follows again. */
+  /** Reports a choice even if that option was already chosen, so that dependent fields are set again. */
   repeats?: boolean;
   rightIcon?: PictureName;
-  /** Every press goes to the listener, also when there are options. */
+  /** A press always calls `pickClickListener`, even if there are options. */
   selfOption?: boolean;
-  /** For fields that are chosen on another screen. */
+  /** Called when a picker without options is pressed: its value is chosen on another screen. */
   pickClickListener?: (field: string, value: unknown) => void;
   defaultValue?: unknown;
 }
@@ -81,7 +81,7 @@ export function FormPicker({
     const chosen = withLabelAndValue(choice, fields);
     const [next, former] = [valueOf(chosen), valueOf(value)];
     const isThere = isEqual(next, former) || (type === 'multi' && isEqual(endOf(next), former));
-    // What is there already is no change otherwise: nothing follows from it.
+    // Choosing the same option again is normally no change, and leaves the fields that depend on it alone.
     if (repeats || !isThere) onChange?.(chosen);
   };
 

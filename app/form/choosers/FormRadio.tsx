@@ -7,12 +7,12 @@ import { type ListLoader, useServerList } from './useServerList';
 interface FormRadioProps extends WidgetProps<unknown> {
   options?: readonly Option[];
   defaultValue?: unknown;
-  /** "radioButton" draws chips, anything else dots. */
+  /** "radioButton" shows chips, anything else circles. */
   type?: string;
-  /** Label and value field of the options. */
+  /** The properties of an option that hold its label and its value. */
   itemKey?: string;
   itemValue?: string;
-  /** Brings the options, as for a picker. */
+  /** Loads the options, as in `FormPicker`. */
   load?: ListLoader<Option>;
   query?: object;
 }
@@ -61,5 +61,5 @@ export function FormRadio({
   );
 }
 
-/** The row has a hairline of its own. */
+/** The form's row already has a hairline. */
 const IN_FORM = { flex: 1, borderBottomWidth: 0 };

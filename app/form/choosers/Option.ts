@@ -1,14 +1,14 @@
 /** What pickers offer: any record, or a plain text or number that is its own label and value. */
 export type Option = object | string | number;
 
-/** Which fields of an option hold its label, its value and the options under it. */
+/** The properties of an option that hold its label, its value and the options under it. */
 export interface OptionFields {
   itemKey?: string;
   itemValue?: string;
   childrenKey?: string;
 }
 
-/** A field of an option; without a field name the option itself. */
+/** Reads a property of an option. Without a property name, it returns the option itself. */
 export const read = (option: unknown, field?: string): unknown =>
   field && typeof option === 'object' && option !== null
     ? (option as Record<string, unknown>)[field]

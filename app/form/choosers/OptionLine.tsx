@@ -6,21 +6,21 @@ import { VyText } from '@/VyComponent/base/VyText';
 
 interface OptionLineProps {
   label: string;
-  /** Further lines under the label. */
+  /** Further text under the label. */
   detail?: string;
-  /** Chosen, or open to what lies under it. */
+  /** The option is chosen, or the options under it are shown. */
   active: boolean;
   /** Can't be chosen. */
   disabled?: boolean;
   icon?: ReactNode;
-  /** Without a line under it: what it belongs to has one there already. */
+  /** Leaves out the hairline, as the parent option has one in the same place. */
   bare?: boolean;
   onPress: () => void;
-  /** What lies under it. */
+  /** The options under this one in a tree. */
   children?: ReactNode;
 }
 
-/** One option of a list that slides up. */
+/** One option in a sheet. */
 export function OptionLine({
   label,
   detail,

@@ -17,17 +17,17 @@ import { useStateFrom } from './useStateFrom';
 export interface OptionSelectModalProps extends OptionFields {
   ref?: Ref<SheetHandle>;
   data?: readonly Option[];
-  /** "multi" shows a tree to go down. */
+  /** "multi" shows a tree. */
   type?: string;
-  /** "multiple" for several choices. */
+  /** "multiple" allows several choices. */
   pickerType?: string;
-  /** Most choices with "multiple". */
+  /** The maximum number of choices with "multiple". */
   maxSize?: number;
-  /** What is chosen now: a plain value, or a result of this popup. */
+  /** The current choice: a plain value, or a former result of this popup. */
   value?: unknown;
-  /** Above a flat list. */
+  /** Shown above the options, but not above a tree. */
   tip?: string;
-  /** Receives the option, the `MultiOptionSelection`, or the leaf of a tree with the way to it as its value. */
+  /** Receives the option, the `MultiOptionSelection`, or the leaf of a tree, whose `value` is then the path to it. */
   onPress?: (result: object | string | number) => void;
 }
 
@@ -50,7 +50,7 @@ export function OptionSelectModal({
   const [open, setOpen] = useStateFrom(value, openPathOf);
   const { ToastView, showToast } = usePopupToast();
 
-  // While options are loaded anew, the former ones stay.
+  // While options are being reloaded, the former ones stay.
   const options = useRef(data);
   if (data.length > 0) options.current = data;
 

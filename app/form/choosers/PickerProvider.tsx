@@ -6,18 +6,18 @@ import type { RequestPickerParams } from './RequestPickerModal';
 type OnPick = (result: unknown) => void;
 
 export interface TimePickerOptions {
-  /** Hours and minutes too. */
+  /** Picks a date with a time. */
   showTime?: boolean;
-  /** Nothing but hours and minutes. */
+  /** Picks only a time, without a date. */
   onlyTime?: boolean;
 }
 
 export interface SimplePickerOptions extends OptionFields, Partial<RequestPickerParams> {
   onChange?: OnPick;
   data?: readonly Option[];
-  /** Above a flat list. */
+  /** Shown above the options, but not above a tree. */
   tip?: string;
-  /** "multi" for a tree; "custom" for two wheels of which the second one is loaded. */
+  /** "multi" for a tree; "custom" for two wheels, of which the second one is loaded for each entry of the first. */
   type?: string;
 }
 
@@ -29,7 +29,7 @@ const service = popupService<PickerRequest>(async () => (await import('./PickerP
 
 export const PickerProvider = service.Provider;
 
-/** Opens pickers from anywhere. Nobody is called back once the caller is gone from the screen. */
+/** Opens pickers from anywhere. The callback isn't called if the caller has unmounted by then. */
 export function usePicker() {
   const open = service.useOpen();
   const isMounted = useRef(true);

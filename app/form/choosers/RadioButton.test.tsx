@@ -1,7 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { RadioButton } from './RadioButton';
 
-test('every press is reported, a change only when another item could be chosen', () => {
+test('`onPress` reports every press, `onChange` only those that choose another item', () => {
   const calls: unknown[][] = [];
   const draw = (disabled: boolean) => (
     <RadioButton

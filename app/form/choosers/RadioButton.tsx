@@ -8,26 +8,26 @@ import { type Option, read, textOf } from './Option';
 import { useStateFrom } from './useStateFrom';
 
 interface RadioButtonProps {
-  /** What a screen reader calls the group. */
+  /** The group's name for screen readers. */
   title?: string;
   /** Records with `value` and a label, or plain values. */
   data?: readonly Option[];
-  /** The chosen value; the choice follows every change of it. */
+  /** The chosen value. Whenever it changes, it replaces the user's choice. */
   defaultValue?: unknown;
-  /** "radioButton" draws chips, anything else dots. */
+  /** "radioButton" shows chips, anything else circles. */
   type?: string;
   itemKey?: string;
   disabled?: boolean;
-  /** Another item was chosen. */
+  /** Called when another item is chosen. */
   onChange?: (value: unknown, index: number) => void;
-  /** Any press, also on the chosen item and in a disabled group. */
+  /** Called on every press, even on the chosen item or in a disabled group. */
   onPress?: (value: unknown, index: number) => void;
   horizontalScroll?: boolean;
   horizontalProps?: ComponentProps<typeof ScrollView>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A single choice among dots or chips. */
+/** A single choice, shown as circles or chips. */
 export function RadioButton({
   title,
   data = [],
@@ -122,7 +122,7 @@ const styles = StyleSheet.create({
   dim: { opacity: 0.5 },
   chip: {
     width: px2dp(74),
-    // Three of them stand in a form's row.
+    // Keeps chips apart where three of them fill a form's row.
     maxWidth: '94%',
     paddingVertical: px2dp(4),
     marginVertical: px2dp(4),

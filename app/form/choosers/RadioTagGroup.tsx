@@ -17,11 +17,11 @@ interface RadioTagGroupProps<Item extends Tag> {
   title: string;
   data: readonly Item[];
   defaultValue?: readonly Item[];
-  /** False: a press on the chosen tag takes the choice back. */
+  /** False lets the user undo the choice by pressing the chosen tag again. */
   disableCancel?: boolean;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Receives the chosen item, or an empty object when the choice was taken back. */
+  /** Receives the chosen item, or an empty object if the choice was undone. */
   onChange?: (item: Item | Record<string, never>) => void;
 }
 

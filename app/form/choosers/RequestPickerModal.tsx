@@ -9,9 +9,9 @@ import { type Option, textOf } from './Option';
 import { type SheetHandle, usePopup } from './usePopup';
 
 export interface RequestPickerParams {
-  /** Label field of the first wheel. */
+  /** The property that holds the labels of the first wheel. */
   itemKey?: string;
-  /** Label field of the second wheel. */
+  /** The property that holds the labels of the second wheel. */
   childrenItemKey?: string;
   /** Loads the second wheel for an entry of the first one. */
   request: (entry: Option) => Promise<readonly Option[]>;
@@ -24,7 +24,7 @@ interface RequestPickerModalProps extends Partial<RequestPickerParams> {
   submit?: (chosen: Option) => void;
 }
 
-/** Two wheels, the second of which is loaded for what stands in the first. */
+/** Two wheels. The second one is loaded for the entry that is selected in the first. */
 export function RequestPickerModal({
   ref,
   data = [],

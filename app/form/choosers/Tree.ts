@@ -1,6 +1,6 @@
 import { childrenOf, type Option, type OptionFields } from './Option';
 
-/** Where nodes come from: options that hold their children, or regions of a table. */
+/** Gives access to any tree: options that hold their children, or regions from a table. */
 export interface Tree<Node> {
   roots: readonly Node[];
   childrenOf: (node: Node) => readonly Node[];

@@ -12,7 +12,7 @@ const USERS = {
   childrenKey: 'userList',
 };
 
-test('the choice carries the child, its parent and where both stand', () => {
+test('the result has the chosen child, its parent, and the position of both', () => {
   expect(cascadeData(REGIONS, { parentIndex: 1, childrenIndex: 1 }, USERS)).toEqual({
     ...wang,
     filterSelectName: '王强',
@@ -27,7 +27,7 @@ test('the choice carries the child, its parent and where both stand', () => {
   expect(cascadeData(REGIONS, {}, USERS)).toBeUndefined();
 });
 
-test('opens at the place of the last choice, else at the only parent there is', () => {
+test('the list opens at the last choice, or at the parent if there is only one', () => {
   expect(startAt(REGIONS, { parentIndex: 1, childrenIndex: 1 })).toEqual({
     parentIndex: 1,
     childrenIndex: 1,
@@ -44,7 +44,7 @@ describe('several children of several parents', () => {
 
   const chosen = toggleChild(toggleChild(toggleChild(new Map(), second, c21), first, c12), first, c11);
 
-  test('values in the order chosen, labels as they are listed', () => {
+  test('values are in the order in which they were chosen, labels in the order of the list', () => {
     expect(cascadeMultiData(purposes, chosen)).toEqual({
       parentIdArr: [1, '2'],
       parentLabelArr: ['维护', '拓展'],
@@ -55,7 +55,7 @@ describe('several children of several parents', () => {
     });
   });
 
-  test('a former selection opens again, numbers and texts alike', () => {
+  test('a former result can be opened again, whether its values are numbers or texts', () => {
     const reopened = chosenChildren(purposes, cascadeMultiData(purposes, chosen));
     expect(reopened).toEqual(
       new Map<unknown, unknown[]>([
@@ -66,7 +66,7 @@ describe('several children of several parents', () => {
     expect(chosenChildren(purposes, { value: { parentIdArr: ['1'], childrenIdArr: ['11'] } }).size).toBe(0);
   });
 
-  test('a parent whose last child was taken out again is not part of the selection', () => {
+  test('a parent without chosen children is not part of the result', () => {
     const without = toggleChild(toggleChild(new Map(), first, c11), first, c11);
     expect(cascadeMultiData(purposes, without)).toBeUndefined();
     const value = { parentIdArr: ['2'], childrenIdArr: ['21'] };

@@ -1,19 +1,19 @@
 import { childrenOf, read, textOf, type Option, type OptionFields } from './Option';
 import { toggled } from './chosenOptions';
 
-/** Parents and children of a two-column list may name their labels and values differently. */
+/** In a two-column list, parents and children may have their labels and values in different properties. */
 export interface CascadeFields extends OptionFields {
   itemChildrenKey?: string;
   itemChildrenValue?: string;
 }
 
-/** Where the chosen entries stand, so that the list reopens at the same place. */
+/** The indexes of the chosen entries, so that the list reopens at the same place. */
 export interface CascadePosition {
   parentIndex?: number;
   childrenIndex?: number;
 }
 
-/** The chosen child's own fields, and around them what the choice was. */
+/** The result of a choice: the fields of the chosen entry, and where in the list it was chosen. */
 export interface CascadeData extends CascadePosition {
   label: unknown;
   value: unknown;
@@ -23,7 +23,7 @@ export interface CascadeData extends CascadePosition {
   [field: string]: unknown;
 }
 
-/** Opens at the given place; a single parent needs no tap. */
+/** The position at which the list opens. If there is only one parent, it is already open. */
 export function startAt(options: readonly Option[], at: CascadePosition = {}): CascadePosition {
   if (at.parentIndex !== undefined) return at;
   return options.length === 1 ? { parentIndex: 0 } : {};
@@ -60,7 +60,7 @@ export function cascadeData(
   };
 }
 
-/** Chosen child values by the value of their parent, in the order chosen. */
+/** The values of the chosen children, in the order chosen, by the value of their parent. */
 export type ChosenChildren = ReadonlyMap<unknown, readonly unknown[]>;
 
 interface ChosenIds {
@@ -83,7 +83,7 @@ export const toggleChild = (chosen: ChosenChildren, parent: Option, child: Optio
   return new Map(chosen).set(key, toggled(chosen.get(key) ?? [], valueOfOption(child)));
 };
 
-/** Reads a former selection back. */
+/** Restores the chosen children from a former result. */
 export function chosenChildren(options: readonly Option[], former: unknown): ChosenChildren {
   const { parentIdArr = [], childrenIdArr = [] } = (read(former, 'value') ?? {}) as Partial<ChosenIds>;
   const parents = options.filter(parent => parentIdArr.includes(valueOfOption(parent)));
@@ -97,7 +97,7 @@ export function chosenChildren(options: readonly Option[], former: unknown): Cho
   );
 }
 
-/** Nothing while no child is chosen. */
+/** Returns undefined if no child is chosen. */
 export function cascadeMultiData(
   options: readonly Option[],
   chosen: ChosenChildren,

@@ -18,7 +18,7 @@ const states = (checks: Checks) =>
 const on = (checks: Checks, ...places: Place[]) =>
   places.reduce((all, place) => check(tree, all, place, true), checks);
 
-test('parents show whether all, some or none of what lies below is checked', () => {
+test('parents show whether all, some or none of the nodes below them are checked', () => {
   let checks = on(new Set(), a1, a2);
   expect(states(checks)).toBe('part none part none');
   checks = on(checks, a3);
@@ -28,7 +28,7 @@ test('parents show whether all, some or none of what lies below is checked', () 
   expect(states(check(tree, checks, province, false))).toBe('none none none full');
 });
 
-test('the result holds what is checked and the way to it', () => {
+test('the result contains what is checked, and its parents', () => {
   const checks = on(new Set(), a2, island);
   const result = checkedTree<Place, object>(tree, checks, ({ code }, children, parents) => ({
     code,

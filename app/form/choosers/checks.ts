@@ -1,8 +1,8 @@
 import type { Tree } from './Tree';
 
 /**
- * Check boxes over a whole tree. Only the codes of checked leaves are kept: whether a node above them is checked in
- * full, in part or not at all follows from them, so the levels can't disagree.
+ * The checkboxes of a tree. Only the codes of checked leaves are stored. Whether the nodes above them are fully,
+ * partly or not checked is derived from that, so the levels can't contradict each other.
  */
 export type Checks = ReadonlySet<string>;
 
@@ -25,7 +25,7 @@ export function stateOf<Node extends Coded>(tree: Tree<Node>, checks: Checks, no
   return checked === leaves.length ? 'full' : 'part';
 }
 
-/** Checks or clears everything under a node. */
+/** Checks or unchecks all leaves under a node. */
 export function check<Node extends Coded>(tree: Tree<Node>, checks: Checks, node: Node, on: boolean): Checks {
   const changed = new Set(checks);
   for (const { code } of leavesOf(tree, node)) {
@@ -35,7 +35,7 @@ export function check<Node extends Coded>(tree: Tree<Node>, checks: Checks, node
   return changed;
 }
 
-/** What is checked, in full or in part, as a tree of its own. */
+/** Copies all nodes that are fully or partly checked to a new tree. */
 export function checkedTree<Node extends Coded, Result>(
   tree: Tree<Node>,
   checks: Checks,

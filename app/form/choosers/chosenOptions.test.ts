@@ -7,7 +7,7 @@ const COSTS = [
 ];
 const FIELDS = { itemKey: 'costName', itemValue: 'id' };
 
-test('labels follow the chosen values, in the order chosen', () => {
+test('labels are in the order in which their values were chosen', () => {
   let values = ['2', '1', '3'].reduce<unknown[]>(toggled, []);
   expect(selectionOf(COSTS, values, FIELDS)).toEqual({
     label: '油费、水费、运费、保险',
@@ -23,7 +23,7 @@ test.each([
   ['a chosen option', { label: '甲', value: false }, false, []],
   ['several options', { label: '甲、乙', value: ['A', 'B'] }, ['A', 'B'], ['A', 'B']],
   ['nothing', null, undefined, []],
-])('reads %s back', (_what, choice, value, values) => {
+])('reads the chosen value from %s', (_what, choice, value, values) => {
   expect(valueOf(choice)).toEqual(value);
   expect(valuesOf(choice)).toEqual(values);
 });

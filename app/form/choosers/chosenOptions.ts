@@ -7,7 +7,7 @@ export interface MultiOptionSelection {
   value: unknown[];
 }
 
-/** The chosen value of whatever a picker field holds: a plain value or a record with one. */
+/** The chosen value of a picker field, which holds a plain value or an object with a `value`. */
 export const valueOf = (choice: unknown): unknown => read(choice, 'value') ?? choice ?? undefined;
 
 export function valuesOf(choice: unknown): unknown[] {
@@ -15,11 +15,11 @@ export function valuesOf(choice: unknown): unknown[] {
   return Array.isArray(values) ? values : [];
 }
 
-/** Adds a value at the end or takes it out. */
+/** Removes the value if it is in the list, otherwise adds it at the end. */
 export const toggled = <Value>(values: readonly Value[], value: Value): Value[] =>
   values.includes(value) ? values.filter(other => other !== value) : [...values, value];
 
-/** Labels come from the options each time, so a label may hold any character. */
+/** Labels are looked up in the options. They can't be read back from the joined text, as a label may contain "、". */
 export function selectionOf(
   options: readonly Option[],
   values: unknown[],

@@ -1,6 +1,9 @@
 import { DICT_TYPE, type DictKey, dictStore } from '@/stores/dictStore';
 
-/** The options of a picker or a filter, from a list of the server's: `{ valueType: 'picker', ...dictionary('customerLevel') }`. */
+/**
+ * Options from one of the server's dictionaries, for a picker or a filter:
+ * `{ valueType: 'picker', ...dictionary('customerLevel') }`
+ */
 export const dictionary = (name: DictKey) => ({
   itemKey: 'name',
   itemValue: 'code',

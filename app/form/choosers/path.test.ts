@@ -8,14 +8,14 @@ const guangdong = { code: '440000', children: [guangzhou, dongguan] };
 const taiwan = { code: '710000' };
 const tree = treeOf([guangdong, taiwan]);
 
-test('taking another node on a level drops what was chosen below it', () => {
+test('choosing another node on a level clears the levels below it', () => {
   const path: Path<object> = [guangdong, guangzhou, tianhe];
   expect(selectNode(path, 1, dongguan)).toEqual([guangdong, dongguan]);
   expect(selectNode(path, 0, guangdong)).toBe(path);
   expect(toggleNode(path, 1, guangzhou)).toEqual([guangdong]);
 });
 
-test('each column lists what lies under the node chosen before it', () => {
+test('each column lists the children of the node that is chosen in the column before', () => {
   expect(treeColumns(tree, [guangdong, dongguan], 3)).toEqual([
     [guangdong, taiwan],
     [guangzhou, dongguan],
@@ -30,11 +30,11 @@ test.each([
   ['a province without cities', [taiwan], true],
   ['a city without districts', [guangdong, dongguan], true],
   ['a district', [guangdong, guangzhou, tianhe], true],
-])('%s', (_what, path, complete) => {
+])('whether a choice is complete: %s', (_what, path, complete) => {
   expect(isComplete(tree, path, 3)).toBe(complete);
 });
 
-test('codes lead as far down as the tree knows them', () => {
+test('a path ends at the first code that the tree does not have', () => {
   const codeOf = (node: unknown) => (node as { code: string }).code;
   expect(pathOf(tree, ['440000', '440100', '000000'], codeOf)).toEqual([guangdong, guangzhou]);
   expect(pathOf(tree, [undefined, '440100'], codeOf)).toEqual([]);

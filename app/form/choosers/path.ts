@@ -1,20 +1,20 @@
 import type { Tree } from './Tree';
 
-/** The way down a tree that is open or chosen: one node per level, from the top. */
+/** A path through a tree, such as the nodes that are open or chosen: one per level, from the top. */
 export type Path<Node> = readonly Node[];
 
-/** Where a path leads. Records may keep no more of it than that. */
+/** The last entry of a path. Some records store only that, not the whole path. */
 export const endOf = (path: unknown): unknown => [path].flat().at(-1);
 
-/** Takes a node on its level. What was taken below another node there is dropped. */
+/** Chooses a node on a level. If that changes the path, the levels below are cleared. */
 export const selectNode = <Node>(path: Path<Node>, level: number, node: Node): Path<Node> =>
   path[level] === node ? path : [...path.slice(0, level), node];
 
-/** As `step`, but a second tap on an open node folds it. */
+/** Like `selectNode`, but choosing an open node again closes it. */
 export const toggleNode = <Node>(path: Path<Node>, level: number, node: Node): Path<Node> =>
   path[level] === node ? path.slice(0, level) : selectNode(path, level, node);
 
-/** The lists that stand side by side, one per level: the top nodes, then what lies under each node of the path. */
+/** The columns to show side by side: the top nodes, then the children of each node of the path. */
 export function treeColumns<Node>(tree: Tree<Node>, path: Path<Node>, depth: number): (readonly Node[])[] {
   return Array.from({ length: depth }, (_, level) => {
     if (level === 0) return tree.roots;
@@ -23,13 +23,13 @@ export function treeColumns<Node>(tree: Tree<Node>, path: Path<Node>, depth: num
   });
 }
 
-/** Nothing is left to choose: the last level is reached, or nothing lies under the last node. */
+/** Whether nothing is left to choose: the last level is reached, or the last node has no children. */
 export function isComplete<Node>(tree: Tree<Node>, path: Path<Node>, depth: number): boolean {
   const last = path.at(-1);
   return last !== undefined && (path.length === depth || tree.childrenOf(last).length === 0);
 }
 
-/** Finds the node of each key level by level, as far as there are any. */
+/** Finds the node of each key, level by level. It stops at the first key that the tree doesn't have. */
 export function pathOf<Node>(
   tree: Tree<Node>,
   keys: readonly unknown[],

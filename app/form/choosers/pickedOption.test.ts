@@ -25,7 +25,7 @@ test.each([
   expect(canBeCleared(picked)).toBe(clearable);
 });
 
-test('a choice shows that it is there before the options have come', () => {
+test('a value shows as 已选择 while its options are not loaded yet', () => {
   expect(pickedLabel('1', [], FIELDS)).toBe('已选择');
 });
 

@@ -2,12 +2,12 @@ import { type Option, type OptionFields, read, textOf } from './Option';
 
 const isAbsent = (value: unknown) => value === undefined || value === null || value === '';
 
-/** A value whose text nobody knows so far. It is there, and will be saved. */
+/** Stands in for a label that isn't known yet, so that the field doesn't look empty. */
 const UNKNOWN = '已选择';
 
 /**
- * The text of what a picker field holds: a chosen option, or a plain value among the options. One that is no longer
- * offered stands for itself.
+ * The text that a picker shows for its value: a chosen option, or a plain value, which is looked up in the options. If
+ * it isn't among them, it is shown as it is.
  */
 export function pickedLabel(
   picked: unknown,
@@ -22,7 +22,7 @@ export function pickedLabel(
   return textOf(options.find(option => read(option, itemValue) === picked) ?? picked, itemKey);
 }
 
-/** Plain numbers are often what a screen has set by itself; those stay. */
+/** Plain numbers can't be cleared: most of them were set by the screen, not by the user. */
 export function canBeCleared(picked: unknown): boolean {
   if (typeof picked !== 'object' || picked === null) return typeof picked === 'string' && picked !== '';
   const value = read(picked, 'value');
@@ -43,7 +43,7 @@ export function withLabelAndValue(
   };
 }
 
-/** What the form submits of the option it shows: its value, or all of it when the field asks for that. */
+/** What the form submits for a chosen option: its value or, with `returnType: 'object'`, all of it. */
 // eslint-disable-next-line @typescript-eslint/no-explicit-any -- as the server lists it
 export function submittedOption(shown: unknown, { returnType }: { returnType?: 'object' }): any {
   if (returnType === 'object') return shown;

@@ -2,7 +2,7 @@ import { type ComponentType, createContext, type ReactNode, useCallback, useCont
 import { codePrefetch } from '@/platform/codePrefetch';
 
 interface PopupsProps<Request> {
-  /** Each request is to be shown once. */
+  /** Whenever this changes, the popup has to open. */
   request: Request;
 }
 
@@ -11,7 +11,7 @@ interface Shown<Request> {
   request: Request;
 }
 
-/** Popups that any screen may open without holding them. Their code is loaded when the first one is asked for. */
+/** Popups that any screen can open without rendering them itself. Their code is loaded when it is first needed. */
 export function popupService<Request>(load: () => Promise<ComponentType<PopupsProps<Request>>>) {
   codePrefetch.add(load);
   const Opener = createContext<(request: Request) => void>(() => undefined);

@@ -1,8 +1,8 @@
 type Described<Key extends string> = { [Name in Key | `${Key}Desc`]?: unknown };
 
 /**
- * The choices of pickers in a stored record, which has the text of each code beside it: `level` and `levelDesc`.
- * So a code shows as it was chosen, also when it is no longer offered.
+ * Fills pickers from a stored record, which has the text of each code beside it: `level` and `levelDesc`. A code that
+ * is no longer offered still shows its text then.
  */
 export const storedChoices = <Key extends string>(record: Described<Key>, keys: readonly Key[]) =>
   Object.fromEntries(

@@ -5,7 +5,7 @@ export interface SheetHandle {
   show: () => void;
 }
 
-/** The state of a sheet that its owner opens through its handle. Before that, there is nothing to draw. */
+/** The state of a sheet that a parent component opens through its ref. Until then, there is nothing to render. */
 export function usePopup(ref: Ref<SheetHandle> | undefined, onShow?: (isFirst: boolean) => void) {
   const modal = useRef<OverlayHandle>(null);
   const [visible, setVisible] = useState<boolean>();
@@ -18,7 +18,7 @@ export function usePopup(ref: Ref<SheetHandle> | undefined, onShow?: (isFirst: b
   return {
     isUsed: visible !== undefined,
     close: () => void modal.current?.close(),
-    /** Properties of the sheet. */
+    /** Props for the sheet. */
     sheet: { ref: modal, visible, onClose: () => setVisible(false) },
   };
 }

@@ -5,14 +5,14 @@ import { toList } from '@/api/normalizeReply';
 import { latest } from '@/services/latest';
 import { watchPlace } from '@/VyComponent/base/watchPlace';
 
-/** Brings a list; an endpoint of the server's, for one. */
+/** Loads a list. It can be an endpoint. */
 export type ListLoader<Entry> = (query: AnyQuery) => Promise<readonly Entry[] | undefined>;
 
 const startRequest = latest();
 
 /**
- * A list that the server keeps, asked for as soon as the field that offers it is there. Another query asks anew, and
- * what answered the former one is offered no longer.
+ * Loads a list from the server as soon as the field is mounted. When the query changes, the list is reloaded, and the
+ * former one is no longer offered.
  */
 export function useServerList<Entry>(load?: ListLoader<Entry>, query?: object) {
   const queryKey = JSON.stringify(query);
@@ -50,13 +50,13 @@ export function useServerList<Entry>(load?: ListLoader<Entry>, query?: object) {
   const list = answer && answer.queryKey === queryKey ? answer.list : undefined;
   return {
     list,
-    /** Somebody waits for the list. */
+    /** The user has pressed the field, and is waiting for the list. */
     isWaiting,
-    /** It could not be had. */
+    /** The list couldn't be loaded. */
     hasFailed: hasFailed && !list,
     /**
-     * The list for somebody who waits for it: asked for again after a failure, and a further one is told. Nothing for
-     * whoever has turned to something else by then.
+     * Returns the list when the user asks for it. If loading has failed, it retries, and shows the error if that fails
+     * too. If the user has moved on to something else by then, it returns undefined.
      */
     loadList: async () => {
       const isNewest = startRequest();

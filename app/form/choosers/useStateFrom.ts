@@ -1,14 +1,14 @@
 import { isEqual } from 'es-toolkit';
 import { type Dispatch, type SetStateAction, useState } from 'react';
 
-/** State made from a value of the owner: it starts anew when that value becomes another one. */
+/** State that is derived from a prop, and reset when that prop changes. */
 export function useStateFrom<Source, State>(
   source: Source,
   make: (source: Source) => State,
 ): [State, Dispatch<SetStateAction<State>>] {
   const [state, setState] = useState(() => make(source));
   const [origin, setOrigin] = useState(source);
-  // Owners often write their value down anew at each drawing.
+  // Parents often create an equal value on each render, which must not reset the state.
   if (origin !== source && !isEqual(origin, source)) {
     setOrigin(source);
     setState(make(source));

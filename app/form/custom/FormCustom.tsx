@@ -4,14 +4,14 @@ import type { FieldRowProps } from '../FieldRow';
 import type { AnyWidgetProps, FormHost } from '../fields';
 
 interface FormCustomProps extends AnyWidgetProps, Pick<FieldRowProps, 'viewRef' | 'error'> {
-  /** Draws the value and reports changes of it, as every widget does: a component of `OwnWidgetProps`. */
+  /** A component that takes `CustomWidgetProps`. Like every widget, it shows `value` and reports changes. */
   content(props: AnyWidgetProps & { form?: FormHost }): ReactNode;
   form?: FormHost;
-  /** Stands to the right of the title in place of under it. */
+  /** Places the widget to the right of the title, not under it. */
   beside?: boolean;
 }
 
-/** A field with a widget of its own: in a row with mark and message when it has a title, else by itself. */
+/** A field with a custom widget. With a title, it is a normal row of the form, otherwise only the widget. */
 export function FormCustom({ content: Content, form, viewRef, error, ...widget }: FormCustomProps) {
   const content = <Content {...widget} form={form} />;
   if (widget.title) return content;

@@ -8,12 +8,12 @@ import { FieldError } from '../FieldError';
 import type { CustomWidgetProps } from '../fields';
 
 interface MarkedPartProps extends Pick<CustomWidgetProps<unknown>, 'form' | 'field'> {
-  /** What is drawn here of the field's value. */
+  /** The part of the field's value that is shown here. */
   part: unknown;
   children: ReactNode;
 }
 
-/** A card in a content of a form's own. What a validator says against it by a `PartFault` stands in it. */
+/** A card that shows one part of a custom field's value, and the error if a validator throws a `PartError` about it. */
 export const MarkedPart = observer(function MarkedPart({
   form,
   field = '',

@@ -1,4 +1,4 @@
-/** Why a part of a field's value may not stand: a validator throws it, and `MarkedPart` shows it there. */
+/** Thrown by a validator if only a part of a field's value is invalid. `MarkedPart` shows the message there. */
 export class PartError extends Error {
   constructor(
     message: string,

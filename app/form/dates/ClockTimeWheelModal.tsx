@@ -22,7 +22,7 @@ interface ClockTimeWheelModalProps {
   onChange?: (time: string) => void;
 }
 
-/** The time of day in a text; parts that it lacks are those of the phone's clock. */
+/** Parses a time of day. Missing parts are taken from the phone's clock. */
 function startOf(value?: string | null): Moment {
   const parts = value ? value.split(':').map(Number) : [];
   return now().map((part, index) => parts[index - HOUR] ?? part);

@@ -3,7 +3,7 @@ import { renderWithProviders } from '@tests/renderWithProviders';
 import { press } from '@tests/press';
 import { DateRangeField } from './DateRangeField';
 
-test('two days are told together and in their order, also to an owner that hands nothing back', async () => {
+test('both days are reported together, and only in the right order, even if the parent does not store them', async () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5) });
   const onChange = jest.fn();
   renderWithProviders(<DateRangeField onChange={onChange} />);

@@ -5,13 +5,13 @@ interface DateRangeFieldProps {
   data?: TimeRangeValue;
   onStartTimeChange?: (change: TimeRangeValue) => void;
   onEndTimeChange?: (change: TimeRangeValue) => void;
-  /** Called after those, with both days. */
+  /** Called after the two callbacks above, with both days. */
   onChange?: (range: TimeRangeValue) => void;
 }
 
 const REFUSED = { startTime: '开始日期不能大于结束日期', endTime: '结束日期不能小于开始日期' };
 
-/** Two days, the first not after the second. What is picked shows at once, whether or not the owner hands it back. */
+/** A start and an end date, in that order. A picked date shows at once, even if the parent doesn't pass it back. */
 export function DateRangeField({
   data = {},
   onStartTimeChange,
@@ -25,7 +25,7 @@ export function DateRangeField({
       value={shown}
       onPick={(side, day) => {
         const range = { ...shown, [side]: day };
-        // Written year first, days compare as texts.
+        // Dates in the format YYYY-MM-DD can be compared as texts.
         if (range.startTime && range.endTime && range.startTime > range.endTime) {
           $toast(REFUSED[side]);
           return;

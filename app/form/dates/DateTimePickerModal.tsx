@@ -15,14 +15,14 @@ import { type DateMode, momentText } from './momentText';
 export interface DateTimePickerHandle {
   show: (options: {
     mode: DateMode;
-    /** Where the wheels start instead of at the present value; a time of day on any day. */
+    /** Where the wheels start, if not at the current value. For a time of day, any date will do. */
     hourTypeData?: string;
   }) => void;
 }
 
 interface DateTimePickerModalProps {
   ref?: Ref<DateTimePickerHandle>;
-  /** The present value. */
+  /** The current value. */
   defaultDate?: string | null;
   onConfirm?: (text: string) => void;
   /** "hour" picks a time of day, without a date and without limits. */
@@ -47,14 +47,14 @@ export function DateTimePickerModal({
   const isHour = valueType === 'hour';
   const [visible, setVisible] = useState(false);
   const [mode, setMode] = useState<DateMode>('date');
-  /** Where the wheels were left, for the value that they started from. */
+  /** Where the user has left the wheels. They start there again unless the value (`from`) has changed. */
   const [turned, setTurned] = useState<{ moment: Moment; from: unknown }>({ moment: now(), from: NaN });
 
   const limitsOf = (shownMode: DateMode): Limits => {
     if (isHour) return NO_LIMITS;
     const range =
       shownMode === 'datetime' ? { min: addYears(now(), -1), max: addYears(now(), 1) } : NO_LIMITS;
-    // Limits reach as far as the present value, so that it can be confirmed as it is.
+    // The default limits include the current value, so that it can be confirmed as it is.
     const present = parseMoment(defaultDate) ?? now();
     return {
       min: parseMoment(minDate) ?? clampMoment(present, { min: NO_LIMITS.min, max: range.min }),

@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { ClockTimeWheelModal, type ClockTimeWheelHandle } from './ClockTimeWheelModal';
 import { MomentRow, type MomentRowProps } from './MomentRow';
 
-/** A time of day to the second. */
+/** A field for a time of day, with seconds. */
 export function FormClockTime(row: MomentRowProps) {
   const wheels = useRef<ClockTimeWheelHandle>(null);
   return (

@@ -5,7 +5,7 @@ import { MomentRow, type MomentRowProps } from './MomentRow';
 interface FormDateProps extends MomentRowProps {
   /** "hour" makes it a time of day. */
   valueType?: string;
-  /** Date and time. */
+  /** Picks a date with a time. */
   showTime?: boolean;
   onlyTime?: boolean;
   minDate?: string;

@@ -5,7 +5,7 @@ interface FormTimeRangeProps extends WidgetProps<TimeRangeValue> {
   minuteInterval?: number;
 }
 
-/** Two times of day. They are not compared: work may go on past midnight. */
+/** Two times of day. The end may be before the start, as work may go on past midnight. */
 export function FormTimeRange({ title, value, minuteInterval, disabled, onChange }: FormTimeRangeProps) {
   const range = value ?? {};
   return (

@@ -5,16 +5,16 @@ import type { WidgetProps } from '../fields';
 export interface MomentRowProps extends WidgetProps<string, string | null> {
   placeholder?: string;
   allowClear?: boolean;
-  /** Pattern that the value is shown in. */
+  /** The format in which the value is shown. */
   format?: string;
   /** Shows 01:30 as 1小时30分. */
   showSpecialFormat?: boolean;
-  /** Before the icon, which is an arrow then. */
+  /** Shown before the icon, which is then an arrow. */
   iconText?: string;
   disabledColor?: string;
 }
 
-/** A time of day has no date of its own to be formatted with. */
+/** Adds a date to a time of day, as it can't be formatted without one. */
 const dated = (value: string) => (/^\d+:/.test(value) ? `2000-10-10 ${value}` : value);
 
 /** A picked date or time in its field. */

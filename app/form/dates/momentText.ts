@@ -9,7 +9,7 @@ const texts = {
   hour: (moment: Moment) => timeText(moment),
 };
 
-/** What a form submits of a picked moment. Minutes are rounded down to their interval, as the wheel shows them. */
+/** The text that a form submits for a picked date or time. Minutes are rounded down, as on the wheel. */
 export const momentText = (moment: Moment, as: DateMode | 'hour', minuteInterval = 1): string =>
   texts[as](
     moment.map((part, index) =>

@@ -5,7 +5,7 @@ import { WheelSheet } from '@/VyComponent/base/wheel/WheelSheet';
 import { windows } from '@/VyComponent/base/windows';
 import { momentText } from './momentText';
 
-/** Lets the user pick a time of a day, as "YYYY-MM-DD HH:mm:00"; nothing when they change their mind. */
+/** Lets the user pick a date and time, as "YYYY-MM-DD HH:mm:00". Returns undefined if they cancel. */
 export const pickMoment = (limits: Limits): Promise<string | undefined> =>
   windows.present(answer => <MomentSheet limits={limits} onClose={answer} />);
 

@@ -15,7 +15,7 @@ interface FormAmountInputProps
   showTips?: boolean;
 }
 
-/** A number stepper that refuses what lies outside its limits and says why. */
+/** A number stepper that rejects numbers outside its limits, and shows why. */
 export function FormAmountInput({
   field: _,
   title,
@@ -30,7 +30,7 @@ export function FormAmountInput({
 }: FormAmountInputProps) {
   const rules = { title, unit, min, max, maxTipText };
   const report = (number: number | string) => {
-    // Nothing typed yet is no number to judge.
+    // An empty input has no number to check yet.
     if (number === '') return;
     const message = amountError(number, rules);
     if (message) $toast(message);

@@ -18,7 +18,7 @@ interface FormNumberProps extends WidgetProps<number | string> {
   justifyContent?: ViewStyle['justifyContent'];
 }
 
-/** A number stepper in a form row, with words before and after it. */
+/** A number stepper in a form row, with texts before and after it. */
 export function FormNumber({
   field = '',
   title,

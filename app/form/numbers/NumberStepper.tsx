@@ -16,19 +16,19 @@ import { plainNumber } from './plainNumber';
 import { numberOnBlur, stepped, type StepRules, wholeNumber } from './stepping';
 
 export interface NumberStepperProps extends StepRules {
-  /** What a screen reader calls the number. */
+  /** The number's name for screen readers. */
   title?: string;
   value?: number | string | null;
   unit?: string;
   disabled?: boolean;
   maxLength?: number;
-  /** With `resetToDefaultValue`, what a value outside the limits becomes when typing ends. */
+  /** With `resetToDefaultValue`, it replaces values outside the limits when the input loses the focus. */
   defaultValue?: number;
   resetToDefaultValue?: boolean;
-  /** "integer" drops what is no digit while typing. */
+  /** "integer" drops all characters that don't belong to a whole number while the user types. */
   numberType?: 'integer';
   keyboardType?: TextInputProps['keyboardType'];
-  /** Receives the text while typing, a number after a button or when typing ends. */
+  /** Receives a text while the user types, and a number when a button is pressed or the input loses the focus. */
   onChange?: (value: number | string) => void;
   onBlur?: (value: number) => void;
   onButtonAction?: (action: 'SUBTRACT' | 'ADD', value: number) => void;
@@ -37,7 +37,7 @@ export interface NumberStepperProps extends StepRules {
   inputTextStyle?: StyleProp<TextStyle>;
 }
 
-/** A number with buttons that step it down and up. */
+/** A number input with buttons to decrease and increase it. */
 export function NumberStepper({
   title = '',
   value: given,
@@ -62,7 +62,7 @@ export function NumberStepper({
   const value = given ?? 0;
   const [input, setInput] = useState({ value, text: value });
   if (!Object.is(input.value, value)) {
-    // What is being typed stays as it is when the owner hands back the same number.
+    // Keeps the text as it was typed if the parent passes the same number back.
     const isSame = input.text !== '' && Number(input.text) === Number(value);
     setInput({ value, text: isSame ? input.text : value });
   }
@@ -114,14 +114,14 @@ export function NumberStepper({
         accessibilityLabel={title || undefined}
         value={text}
         maxLength={maxLength}
-        // A number typed in a hurry replaces the old one instead of landing beside it.
+        // Typing replaces the old number instead of adding digits to it.
         selectTextOnFocus
         keyboardType={keyboardType}
         editable={!disabled}
         style={[styles.input, inputStyle]}
         textStyle={[styles.text, inputTextStyle]}
         onChangeText={type}
-        // Locked while it was typed in, it holds what its owner says.
+        // If the input was disabled while the user was typing, the parent's value counts.
         onBlur={disabled ? undefined : settle}
       />
       {button('ADD', '+', '增加', max)}
@@ -131,7 +131,7 @@ export function NumberStepper({
 }
 
 const SIZE = px2dp(28);
-/** As wide as the button: the number can be pressed as well. */
+/** The hit area is no wider than the button, as the number beside it can be pressed, too. */
 const BESIDE_NUMBER = { width: 0 };
 
 const styles = StyleSheet.create({

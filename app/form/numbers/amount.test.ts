@@ -8,11 +8,11 @@ test.each<[number | string, AmountRules, string | undefined]>([
   [0, { min: 1 }, '台量应大于1'],
   ['5', { min: 1, max: 10 }, undefined],
   [0, { max: 0, maxTipText: '该类型设备已全部进场' }, '该类型设备已全部进场'],
-])('%j within %j', (value, rules, message) => {
+])('the message for %j with the rules %j', (value, rules, message) => {
   expect(amountError(value, { title, ...rules })).toBe(message);
 });
 
-test('the tip names the limits there are', () => {
+test('the tip names only the limits that are set', () => {
   const limits: AmountRules[] = [{ min: 1, max: 9, unit: '台' }, { min: 1 }, { min: 0, max: 9 }, { min: 0 }];
   expect(limits.map(amountTip)).toEqual(['(1~9台)', '(大于1)', '(小于9)', '']);
 });

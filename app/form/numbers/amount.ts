@@ -3,11 +3,11 @@ export interface AmountRules {
   unit?: string;
   min?: number;
   max?: number;
-  /** Said instead when nothing may be entered at all. */
+  /** The message if the maximum is 0, so that nothing can be entered. */
   maxTipText?: string;
 }
 
-/** Why a number is refused, or nothing when it may stand. */
+/** Why a number is refused, or undefined if it is valid. */
 export function amountError(value: number | string, rules: AmountRules): string | undefined {
   const { title = '', unit = '', min, max, maxTipText } = rules;
   const number = Number(value);

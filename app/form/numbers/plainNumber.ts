@@ -1,7 +1,7 @@
-/** A number as it is typed in a hurry, with full-width digits, a Chinese full stop or blanks, in plain characters. */
+/** Replaces full-width digits and Chinese full stops in a typed number, and removes blanks. */
 export const plainNumber = (text: string) => text.normalize('NFKC').replace(/。/g, '.').replace(/\s/g, '');
 
-/** What a form submits of a number that somebody is still typing: the number, not the text. */
+/** What a form submits while a number is still being typed: the number, not the text. */
 export function typedNumber(shown: unknown): number | null | undefined {
   if (typeof shown !== 'string') return shown as number | null | undefined;
   return shown === '' || Number.isNaN(Number(shown)) ? undefined : Number(shown);
@@ -9,5 +9,5 @@ export function typedNumber(shown: unknown): number | null | undefined {
 
 const NUMERIC = ['numeric', 'number-pad', 'decimal-pad', 'phone-pad'];
 
-/** Whether a keyboard is one for numbers. */
+/** Whether it is a keyboard for numbers. */
 export const isNumeric = (keyboardType = 'default') => NUMERIC.includes(keyboardType);

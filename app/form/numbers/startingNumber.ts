@@ -4,9 +4,9 @@ interface Limits extends AnyField {
   min?: number;
 }
 
-/** Where a number stepper starts. */
+/** The number that a stepper starts with. */
 export const startingNumber = ({ min = 0 }: Limits) => min;
 
-/** An amount that is nothing, or 0, stands at its lower limit. */
+/** An amount that is missing or 0 becomes the lower limit. */
 export const startingAmount = (given: unknown, limits: Limits) =>
   Number(given) ? given : startingNumber(limits);

@@ -12,14 +12,14 @@ test.each<[unknown, 1 | -1, StepRules, number]>([
   expect(stepped(value, direction, rules)).toBe(result);
 });
 
-test('a typed number settles within its limits, or on the default', () => {
+test('a typed number outside its limits becomes the nearest limit, or the default', () => {
   const limits = { min: 1, max: 10 };
   expect(['', '25', '7.5', '-'].map(text => numberOnBlur(text, limits))).toEqual([1, 10, 7.5, 1]);
   expect(['', '25', '7.5', '-'].map(text => numberOnBlur(text, limits, 5))).toEqual([5, 5, 7.5, 5]);
   expect(numberOnBlur('', { min: 0 })).toBe(0);
 });
 
-test('what is typed becomes a number', () => {
+test('characters that do not belong to a number are removed or replaced', () => {
   expect(['1a2.5', '-x3', '-3', '--3', '-'].map(wholeNumber)).toEqual(['125', '3', '-3', '-3', '-']);
   expect(['１２．５', '3。5', ' 138 0000 0001'].map(plainNumber)).toEqual(['12.5', '3.5', '13800000001']);
 });

@@ -1,4 +1,4 @@
-/** Steps on the decimal places that people write, so that 0.1 + 0.2 is 0.3. @public */
+/** Adds two numbers, and rounds the sum to `digits` decimal places, so that 0.1 + 0.2 is 0.3. @public */
 export function add(a: number, b: number, digits = 3): number {
   const scale = 10 ** digits;
   return Math.round(a * scale + b * scale) / scale;
@@ -17,7 +17,7 @@ export interface StepRules extends StepLimits {
   precision?: number;
 }
 
-/** One press of a button. What can't be read as a number becomes the lower limit. */
+/** The number after one press of a button. A text that isn't a number becomes the lower limit. */
 export function stepped(value: unknown, direction: 1 | -1, rules: StepRules): number {
   const { min, max, step = 1, precision } = rules;
   const from = Number(value);
@@ -27,7 +27,7 @@ export function stepped(value: unknown, direction: 1 | -1, rules: StepRules): nu
   return max === undefined ? next : Math.min(max, next);
 }
 
-/** The number that a typed text settles on when the input loses focus. */
+/** The number that a typed text becomes when the input loses the focus. */
 export function numberOnBlur(text: unknown, { min, max }: StepLimits, outside?: number): number {
   const value = Number(text);
   if (Number.isNaN(value)) return outside ?? min ?? 0;
@@ -36,5 +36,5 @@ export function numberOnBlur(text: unknown, { min, max }: StepLimits, outside?: 
   return value;
 }
 
-/** What is left of a typed text where only whole numbers may stand. */
+/** Removes all characters that don't belong to a whole number. */
 export const wholeNumber = (text: string) => text.replace(/-(?=\D)/g, '').replace(/[^\d-]/g, '');

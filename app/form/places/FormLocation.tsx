@@ -15,7 +15,7 @@ import type { WidgetProps } from '../fields';
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** How far a form has come with finding out where the user is. */
+    /** The form is still locating the user, or has failed to. */
     location: 'wait' | 'error';
   }
 }
@@ -43,7 +43,7 @@ async function nearestPlace(position: Position): Promise<LocationValue | undefin
 
 const logged = (error: unknown) => void $warn('[FormLocation]', error);
 
-/** Records where the user is. */
+/** A field that records where the user is. */
 export function FormLocation({ value, editable = true, viewRef, error, onChange }: FormLocationProps) {
   const [status, setStatus] = useState<'complete' | keyof typeof UNDERWAY>('complete');
   const report = useRef(onChange);

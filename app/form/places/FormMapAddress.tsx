@@ -15,7 +15,7 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { FieldRow, type FieldRowProps } from '../FieldRow';
 import type { WidgetProps } from '../fields';
 
-/** Where the map knows no division there are names and coordinates only. */
+/** If the map doesn't know the administrative region, there are only names and coordinates. */
 type AddressValue = Partial<MapAddress>;
 
 interface FormMapAddressProps extends WidgetProps<AddressValue>, Omit<FieldRowProps, 'right' | 'children'> {
@@ -40,14 +40,14 @@ async function addressOf(position: Position): Promise<AddressValue> {
   return regeo.adcode ? address : pick(address, [...WITHOUT_CODES]);
 }
 
-/** A stored record may know its region only, which nobody finds. */
+/** A stored record may have only a region, which isn't enough to find the place. */
 const hasPlace = (address: AddressValue) =>
   Object.values(pick(address, ['lat', 'latitude', 'address', 'addressTitle'])).some(Boolean);
 
 const NONE: AddressValue = {};
 const CITY = { target: { latitude: 39.91095, longitude: 116.37296 }, zoom: 12 };
 
-/** An address for a new record: where the user is, or a place picked on the map; its text can be refined. */
+/** An address for a new record: the user's location, or a place picked on the map. Its text can be edited. */
 export function FormMapAddress({
   value,
   placeholder = '请输入详细地址',
@@ -67,7 +67,7 @@ export function FormMapAddress({
     const found =
       position && (await addressOf(position).catch(error => void $warn('[FormMapAddress]', error)));
     setIsLocating(false);
-    // The form may have been filled by now.
+    // The field may have been filled in by now.
     if (found && current.current.isEmpty) current.current.onChange?.(found);
   }, []);
 

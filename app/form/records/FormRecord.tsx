@@ -5,25 +5,25 @@ import type { FormHost, FormValues, WidgetProps } from '../fields';
 import type { SelectListConfig } from '../SELECT_TYPE';
 import { useGuardedChange } from '../useGuardedChange';
 
-/** Opens the screen where the record is chosen. `take` stores one, with the `label` that the field shows of it. */
+/** Opens the screen where a record is chosen. `onChoose` stores that record, whose `label` the field shows. */
 type Chooser = (onChoose: (record: object) => void, value: unknown) => void;
 
 interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
-  /** A list of the server's, or another way to choose. */
+  /** A list from `SELECT_TYPE`, or a function that opens another screen. */
   from: SelectListConfig | Chooser;
   placeholder?: string;
-  /** Tells where a press leads, in place of an arrow. */
+  /** Shown in place of the arrow. */
   icon?: PictureName;
   allowClear?: boolean;
-  /** The name and the id of a record, where it has no `label` and `value`. */
+  /** The properties that hold the record's name and id, if it has no `label` and `value`. */
   itemKey?: string;
   itemValue?: string;
-  /** Asked before another record takes the place of the held one. False keeps it, and so does an error, which says why. */
+  /** Called before the record is replaced or cleared. False prevents that, and so does an error, which is shown. */
   mayChange?: (value: unknown) => unknown;
   form?: FormHost;
 }
 
-/** A field for a record that is picked on a screen of its own. */
+/** A field for a record that is picked on another screen. */
 export function FormRecord({
   title = '',
   value,
@@ -57,7 +57,7 @@ export function FormRecord({
       title={title}
       text={pickedLabel(value, [], { itemKey })}
       placeholder={placeholder || `请选择${title}`}
-      // Names of companies and projects are long, and differ at their ends.
+      // Names of companies and projects are long, and often differ only at the end.
       numberOfLines={3}
       icon={icon}
       disabled={disabled}

@@ -22,13 +22,13 @@ interface AddressMultiSelectModalProps {
   confirm?: (regions: RegionTreeNode[]) => void;
 }
 
-/** Opening a province also opens its first city, mostly the capital. */
+/** Opening a province also opens its first city, which is usually the capital. */
 function openAt(path: Path<RegionEntry>, level: number, region: RegionEntry): Path<RegionEntry> {
   const [capital] = level === 0 ? builtInRegions().childrenOf(region) : [];
   return path[level] === region ? path : [...selectNode(path, level, region), ...(capital ? [capital] : [])];
 }
 
-/** Many regions at once. The checks stay for the next opening. */
+/** A popup for choosing any number of regions. The check marks are kept for the next time. */
 export function AddressMultiSelectModal({ ref, confirm }: AddressMultiSelectModalProps) {
   const [checks, setChecks] = useState<Checks>(new Set());
   const [path, setPath] = useState<Path<RegionEntry>>([]);
@@ -84,11 +84,11 @@ export function AddressMultiSelectModal({ ref, confirm }: AddressMultiSelectModa
 interface RegionRowProps {
   name: string;
   state: CheckState;
-  /** Its regions stand in the next column. */
+  /** The regions under this one are shown in the next column. */
   isOpen: boolean;
   isLast: boolean;
   onCheck: () => void;
-  /** Beside the box. */
+  /** Called when the name is pressed, not the checkbox. */
   onPress: () => void;
 }
 

@@ -22,14 +22,14 @@ import {
 interface AddressSelectModalProps {
   ref?: Ref<SheetHandle>;
   level?: AddressLevel;
-  /** Where the sheet opens; without it, where it was left. */
+  /** The region at which the sheet opens. By default, it opens where it was left. */
   value?: AddressParts | null;
   confirm?: (address: AddressSelection) => void;
 }
 
 const START = { provinceCode: '110000', cityCode: '110100', districtCode: '110101' };
 
-/** One region, chosen in side-by-side columns. */
+/** A sheet for choosing one region, in columns. */
 export function AddressSelectModal({ ref, level = 'districts', value, confirm }: AddressSelectModalProps) {
   const [path, setPath] = useState<Path<RegionEntry>>([]);
   const { isUsed, close, sheet } = usePopup(ref, isFirst => {

@@ -7,7 +7,7 @@ type OnSelect = (result: AddressSelection | RegionTreeNode[]) => void;
 
 export interface AddressRequest {
   callback: OnSelect;
-  /** Many regions in place of one. */
+  /** Lets the user choose several regions. */
   multiple?: boolean;
 }
 

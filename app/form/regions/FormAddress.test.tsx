@@ -4,7 +4,7 @@ import { FormAddress } from './FormAddress';
 
 const pass = (millis: number) => act(() => jest.advanceTimersByTimeAsync(millis));
 
-test('a region is confirmed only when it is chosen down to its level', async () => {
+test('a region can be confirmed only when all levels are chosen', async () => {
   jest.useFakeTimers();
   const onChange = jest.fn();
   renderWithProviders(

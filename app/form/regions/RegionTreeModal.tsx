@@ -10,7 +10,7 @@ import { pathsOf, regionsOfPaths } from './regionPaths';
 
 interface RegionTreeModalProps {
   ref?: Ref<SheetHandle>;
-  /** What the regions are for. */
+  /** Says what the regions are for. */
   title?: string;
   /** All regions. */
   options: readonly RegionTreeNode[];
@@ -18,7 +18,7 @@ interface RegionTreeModalProps {
   onChange?: (regions: RegionTreeNode[]) => void;
 }
 
-/** Any regions of the country, on the whole screen. */
+/** A full-screen popup for choosing any number of regions. */
 export function RegionTreeModal({ ref, title, options, value, onChange }: RegionTreeModalProps) {
   const { isUsed, close, sheet } = usePopup(ref);
   const paths = useMemo(() => (isUsed ? pathsOf(options, value) : []), [isUsed, options, value]);

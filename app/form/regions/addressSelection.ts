@@ -3,7 +3,7 @@ import { divisionText } from '@/services/formats';
 import type { Regions } from '@/services/places/regions';
 import type { Path } from '../choosers/path';
 
-/** How far down a region is chosen: the number of columns, and how the deepest one is called. */
+/** The levels down to which a region can be chosen: the number of columns, and the name of the deepest level. */
 export const LEVELS = {
   provinces: { depth: 1, word: '省' },
   cities: { depth: 2, word: '市' },
@@ -12,7 +12,7 @@ export const LEVELS = {
 
 export type AddressLevel = keyof typeof LEVELS;
 
-/** A chosen region with the regions around it. */
+/** A chosen region, with the regions that contain it. */
 export interface AddressSelection {
   provinceName: string;
   provinceCode: string;
@@ -25,7 +25,7 @@ export interface AddressSelection {
   addressName: string;
 }
 
-/** Records name some of these; codes from maps are numbers. */
+/** The parts of an address as records have them, often not all. Codes from maps are numbers. */
 export interface AddressParts {
   provinceName?: string | null;
   provinceCode?: string | number | null;
@@ -48,8 +48,8 @@ export function addressSelection([province, city, district]: Path<RegionEntry>):
 }
 
 /**
- * The regions of a stored address, as far as it names codes that exist. A map makes the code of a city out of that
- * of the district; where no such city is, as around 济源市 and 城口县, the district itself shows the way.
+ * Finds the regions of a stored address, as far as their codes exist. Maps derive the code of a city from that of the
+ * district. In some places, such as 济源市 and 城口县, there is no such city: the district is then found by its own code.
  */
 export function regionsOf(
   { roots, childrenOf }: Regions,

@@ -17,11 +17,11 @@ const toNode = (
   ...(parents.length < DEPTH - 1 && { children }),
 });
 
-/** What is checked, in full or in part, as forms and the server keep it. */
+/** The regions that are fully or partly checked, in the format that forms and the server use. */
 export const checkedRegions = (checks: Checks): RegionTreeNode[] =>
   checkedTree(builtInRegions(), checks, toNode);
 
-/** A single region with those around it, in the same form. */
+/** A single region with the regions that contain it, in the same format. */
 export const regionChain = (path: Path<RegionEntry>): RegionTreeNode[] =>
   path.reduceRight<RegionTreeNode[]>(
     (children, region, level) => [toNode(region, children, path.slice(0, level))],

@@ -1,7 +1,7 @@
 import type { FilterPath } from '@/app-components/Filter/filterModel';
 import type { RegionTreeNode } from '@/services/places/regions';
 
-/** "全部" at the end of a path: all that lies under the node before it. On its own, the whole country. */
+/** "全部" at the end of a path means everything under the node before it. On its own, it means the whole country. */
 interface All {
   code: null;
   name: string;
@@ -9,7 +9,7 @@ interface All {
 
 const DEPTH = 3;
 
-/** Whether a choice holds everything that lies under a node of the tree. */
+/** Whether everything under a node of the tree is chosen. */
 function isWhole(all: Pick<RegionTreeNode, 'children'>, chosen: Pick<RegionTreeNode, 'children'>): boolean {
   return (all.children ?? []).every(child => {
     const own = chosen.children?.find(({ code }) => code === child.code);
@@ -21,8 +21,8 @@ export const isWholeCountry = (tree: readonly RegionTreeNode[], chosen: readonly
   tree.length > 0 && isWhole({ children: [...tree] }, { children: [...chosen] });
 
 /**
- * The chosen regions as the panel of columns takes them: one path for each. A region that the tree no longer has
- * goes through as it is, so that nothing is lost by opening the panel.
+ * Converts the chosen regions to the value of an `AddressFilter`: one path for each. Regions that are no longer in the
+ * tree are kept, so that opening the filter doesn't lose them.
  */
 export function pathsOf(tree: readonly RegionTreeNode[], chosen: readonly RegionTreeNode[]): FilterPath[] {
   if (isWholeCountry(tree, chosen)) return [[{ code: null, name: '全国' } satisfies All]];
@@ -43,7 +43,7 @@ export function pathsOf(tree: readonly RegionTreeNode[], chosen: readonly Region
   return under(chosen, tree, []);
 }
 
-/** The regions that such paths lead to, each with the regions around it. */
+/** Converts such paths back to regions, each with the regions that contain it. */
 export function regionsOfPaths(
   tree: readonly RegionTreeNode[],
   paths: readonly FilterPath[],

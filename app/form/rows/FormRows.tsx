@@ -23,21 +23,21 @@ import { fieldsOfRow, isForm, type RowFields } from './rowValues';
 
 interface FormRowsProps
   extends WidgetProps<readonly object[]>, Pick<FieldRowProps, 'viewRef' | 'error' | 'gap'> {
-  /** What a row asks for. `(_, number) => ({ frame: { title: `时间段${number}`, … } })` numbers the rows. */
+  /** The fields of a row. `(_, number) => ({ frame: { title: `时间段${number}`, … } })` numbers the rows. */
   fields?: RowFields<Record<string, AnyField>>;
-  /** In place of a small form: a component of `WidgetProps` for a row's values. */
+  /** A custom component for each row, in place of a small form. It takes `WidgetProps` with the row's values. */
   content?(props: AnyWidgetProps & { number: number }): ReactNode;
-  /** On the button that adds a row. Without it the rows are given: none is added. */
+  /** The text of the button that adds a row. Without it, no rows can be added. */
   add?: string;
-  /** Which rows have a button that removes them; all of a list that takes new ones, unless told otherwise. */
+  /** Which rows can be removed. By default, all of them if rows can be added, otherwise none. */
   removable?: (row: FormValues) => boolean;
-  /** Told while there are no rows. */
+  /** Shown if there are no rows. */
   none?: string;
-  /** On the button that removes one. */
+  /** The text of the button that removes a row. */
   remove?: string;
-  /** Most rows. */
+  /** The maximum number of rows. */
   max?: number;
-  /** Asked before a row goes. False keeps it, and so does an error, which says why. */
+  /** Called before a row is removed. False prevents that, and so does an error, which is shown. */
   beforeRemove?: (row: FormValues, count: number) => unknown;
   form?: FormHost;
   SmallForm?: FormContext['SmallForm'];
@@ -52,7 +52,7 @@ function keyOf(row: object): number {
   return key;
 }
 
-/** A list whose rows are small forms of their own, or whatever else shows and changes a row. */
+/** A list of rows. Each row is a small form, or a custom component. */
 export function FormRows({
   title,
   value,
@@ -79,7 +79,7 @@ export function FormRows({
     () =>
       reaction(
         () => current.current.rows.map(row => row.getData()),
-        // The list is still the same one: nothing but the changed input is drawn again.
+        // Passing the same list re-renders nothing but the input that has changed.
         () => value && current.current.onChange?.(value),
       ),
     [value],
@@ -89,7 +89,7 @@ export function FormRows({
   const remove = (row: SmallFormStore) =>
     guardedChange.run(row, {
       isAllowed: () => beforeRemove?.(row.getData(), rows.length),
-      // By now there may be others.
+      // Rows may have been added or removed in the meantime.
       change: () => current.current.onChange?.(current.current.rows.filter(other => other !== row)),
     });
 
@@ -139,7 +139,7 @@ export function FormRows({
 
 const styles = StyleSheet.create({
   gap: { marginBottom: px2dp(8) },
-  // Its parts have corners of their own, which would show the ground.
+  // The parts of a row have rounded corners. Without a background, the page would show through them.
   row: {
     marginBottom: px2dp(8),
     borderRadius: px2dp(8),

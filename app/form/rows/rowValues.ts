@@ -1,6 +1,9 @@
 import type { AnyField, FormValues, SmallFormStore, CreateSmallForm, ValidationOptions } from '../fields';
 
-/** The small form of a row, by the row's values and its number from 1. A function may name the types of the values. */
+/**
+ * The fields of a row, or a function of the row's values and its number, from 1. It is declared as a method, so that
+ * the function can name the types of the values.
+ */
 export type RowFields<Declared> = Declared | { by(row: FormValues, number: number): Declared }['by'];
 
 interface RowsField extends AnyField {
@@ -10,10 +13,10 @@ interface RowsField extends AnyField {
 export const fieldsOfRow = ({ fields = {} }: RowsField, row: FormValues, number: number) =>
   typeof fields === 'function' ? fields(row, number) : fields;
 
-/** Filled in before the field was there, rows become forms when it is. */
+/** Rows that were set before the field was declared are plain values at first, not forms. */
 export const isForm = (row: object): row is SmallFormStore => 'validateFields' in row;
 
-/** Each row is a form's values, which begin with what they are given. */
+/** Creates a small form for each row, filled with the row's values. */
 export function toRowForms(
   given: unknown,
   field: RowsField,
@@ -29,7 +32,7 @@ export function toRowForms(
 export const submittedRows = (rows: unknown): FormValues[] =>
   (rows as readonly SmallFormStore[]).map(row => row.getData());
 
-/** The field that fails is marked in its row. */
+/** Validates the form of each row, which also marks the invalid field. */
 export async function checkRows(rows: unknown, options: ValidationOptions): Promise<void> {
   for (const row of (rows ?? []) as readonly SmallFormStore[]) await row.validateFields([], options);
 }

@@ -6,9 +6,9 @@ import type { SuggestionPopup } from './Suggestions';
 import { useSuggestionPopup } from './useSuggestionPopup';
 
 interface FormSearchInputProps extends Omit<FormTextInputProps, 'onChange'> {
-  /** Where suggestions drop down. */
+  /** The popup that shows the suggestions. */
   popupRef?: RefObject<PopupHandle | null>;
-  /** On each change, and with the present text on focus. */
+  /** Called on each change, and with the current text on focus. */
   onChange?: (text: string, popup: SuggestionPopup) => void;
 }
 

@@ -2,7 +2,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { WidgetProps } from '../fields';
 
-/** A value that is only shown, in as many lines as it takes. */
+/** A read-only value, in as many lines as it needs. */
 export const FormText = ({ value }: WidgetProps<string | number>) => (
   <VyText style={{ flex: 1, color: color.text_secondary }}>{String(value ?? '') || '-'}</VyText>
 );

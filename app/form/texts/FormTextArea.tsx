@@ -4,7 +4,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 
-/** Several lines of text under the title; plain text where it can't be changed. */
+/** Several lines of text under the title. If it isn't editable, it is shown as plain text. */
 export const FormTextArea = ({ editable = true, ...input }: FormTextInputProps) => (
   <View style={styles.area}>
     {editable ? (

@@ -12,18 +12,18 @@ export interface FormTextInputProps
   extends Omit<VyInputProps, 'value' | 'onBlur' | 'onChangeText'>, WidgetProps<string | number, string> {
   /** "textArea" gives room for several lines. */
   valueType?: string;
-  /** After the input. */
+  /** Shown after the input. */
   unit?: string;
   rightIcon?: PictureName;
   rightOnPress?: () => void;
-  /** Counts the characters under the input. */
+  /** Shows the number of characters under the input. */
   showCount?: boolean;
   countTextStyle?: StyleProp<TextStyle>;
   inputStyle?: VyInputProps['style'];
   onBlur?: (event: { text: string }) => void;
 }
 
-/** A text input for a form row; serves alone, too. */
+/** A text input for a form row. It can also be used outside a form. */
 export function FormTextInput({
   field: _,
   title = '',
@@ -70,7 +70,7 @@ export function FormTextInput({
           placeholderTextColor="#cccccc"
           textAlignVertical={isArea ? 'top' : 'center'}
           accessibilityLabel={title || undefined}
-          // Whoever enters an amount need not take out the 0 that it begins with.
+          // Users don't have to delete the 0 that an amount starts with.
           selectTextOnFocus={numeric && text === '0'}
           {...input}
           value={text}
@@ -80,7 +80,7 @@ export function FormTextInput({
           editable={isOpen}
           multiline={multiline}
           numberOfLines={numberOfLines}
-          // Blanks of a pasted number are taken out before it is measured.
+          // Pasted numbers may contain blanks, which are removed before the text is cut to its maximum length.
           maxLength={numeric ? undefined : maxLength}
           onChangeText={typed => onChange?.(numeric ? plainNumber(typed).slice(0, maxLength) : typed)}
           onBlur={() => onBlur?.({ text })}
@@ -105,7 +105,7 @@ export function FormTextInput({
   );
 }
 
-/** Characters of a hint that would be cut off beside its title. */
+/** Longer placeholders get a smaller font, or they would be cut off. */
 const WIDE = 14;
 
 const styles = StyleSheet.create({
@@ -114,7 +114,7 @@ const styles = StyleSheet.create({
   input: { flex: 1, height: 'auto', minHeight: px2dp(44), paddingRight: px2dp(5) },
   text: { fontWeight: '400', textAlign: 'left' },
   wide: { fontSize: FontSize.fs_13 },
-  /** An address or a bank may take several lines. */
+  /** Addresses and names of banks may take several lines. */
   readOnly: { flex: 1, paddingVertical: px2dp(12), paddingRight: px2dp(5) },
   unit: { maxWidth: px2dp(80), fontWeight: '400' },
   icon: { width: px2dp(12), height: px2dp(12) },

@@ -2,18 +2,18 @@ import { Fragment, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-/** Suggestions under a search input. Further keys are properties of the list's view. */
+/** The suggestions under a search input. Any other props are passed to the list's view. */
 export interface SuggestionPopupConfig<Suggestion> extends ViewProps {
   data: readonly Suggestion[];
   renderItem: (row: { item: Suggestion }) => ReactNode;
-  /** A suggestion was tapped; the popup hides after that. */
+  /** Called when a suggestion is pressed. The popup closes afterwards. */
   onItemPress: (row: { item: Suggestion }) => void;
-  /** Most suggestions shown. */
+  /** The maximum number of suggestions. */
   count?: number;
   ItemSeparatorComponent?: () => ReactNode;
 }
 
-/** What a search input hands to the listener of its changes. */
+/** What the change listener of a search input receives, to show suggestions. */
 export interface SuggestionPopup {
   showPopup: <Suggestion>(config: SuggestionPopupConfig<Suggestion>) => void;
   hidePopup: () => void;

@@ -13,7 +13,7 @@ const keyboards: Record<NonNullable<FieldRule['type']>, Keyboard> = {
   idCard: { autoCapitalize: 'characters' },
 };
 
-/** The keyboard for what a field's rules accept. */
+/** The keyboard that suits a field's rules. */
 export function keyboardOf(rules: readonly FieldRule[] = []): Keyboard {
   const type = rules.find(rule => rule.type)?.type;
   return type ? keyboards[type] : {};

@@ -3,10 +3,10 @@ import type { View } from 'react-native';
 import type { PopupHandle } from '@/app-components/Popup';
 import { type SuggestionPopup, Suggestions } from './Suggestions';
 
-/** Time for a tap on a suggestion, which takes the focus in a browser. */
+/** In a browser, pressing a suggestion blurs the input first. The popup has to stay open for the press to arrive. */
 const TAP = 250;
 
-/** Suggestions under an input. They are shown while the user is there. */
+/** Shows suggestions under an input while it has the focus. */
 export function useSuggestionPopup(popupRef?: RefObject<PopupHandle | null>) {
   const anchor = useRef<View>(null);
   const hasLeft = useRef(false);
@@ -16,7 +16,7 @@ export function useSuggestionPopup(popupRef?: RefObject<PopupHandle | null>) {
   const hidePopup = () => popupRef?.current?.hide();
   const popup: SuggestionPopup = {
     showPopup: config => {
-      // Late suggestions would cover the fields where the user is by then.
+      // Suggestions that load late would cover the field that the user is in by then.
       if (hasLeft.current) return;
       popupRef?.current?.show({
         anchorRef: anchor,

@@ -6,16 +6,16 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { SuggestionPopup } from './Suggestions';
 
 interface SuggestionOptions<Found> {
-  /** The line of a suggestion. */
+  /** The text of a suggestion. */
   text: (found: Found) => string;
   onPick: (found: Found) => void;
-  /** How long the user has stopped typing before anything is looked up, in milliseconds. */
+  /** The debounce time before suggestions are loaded, in milliseconds. */
   pause?: number;
-  /** Most suggestions shown. */
+  /** The maximum number of suggestions. */
   count?: number;
 }
 
-/** Brings what is suggested; false while there is too little to go by. */
+/** Loads the suggestions; false if the text is still too short for that. */
 type Find<Found> = false | (() => Promise<Found[] | undefined>);
 
 /**

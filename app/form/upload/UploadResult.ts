@@ -12,6 +12,6 @@ export interface UploadResult {
   fileName: string;
   /** The file's extension. */
   fileType: string;
-  /** The file on this phone. */
+  /** The file's URI on this phone. */
   sourceURL: string;
 }

@@ -17,7 +17,7 @@ async function pickPdf(): Promise<DeviceFile[]> {
   return file ? [file] : [];
 }
 
-/** Where files come from, by the words that offer it. Each takes the most files that may be picked. */
+/** The functions that let users pick files, by their text in the menu. Each takes the maximum number of files. */
 const SOURCES = {
   从相册选择: picturePicker.fromAlbum,
   拍照: photograph,
@@ -26,7 +26,7 @@ const SOURCES = {
 
 export type Source = keyof typeof SOURCES;
 
-/** The pictures' sources, by the names under which fields ask for them. */
+/** The sources that a picture field offers, by its `type`. */
 export const PICTURE_SOURCES = {
   all: ['从相册选择', '拍照'],
   onlyPhotograph: ['拍照'],
@@ -37,7 +37,7 @@ export type PictureSource = keyof typeof PICTURE_SOURCES;
 
 export const PICTURE_OR_PDF: Source[] = ['从相册选择', '拍照', '选择PDF文件'];
 
-/** Asks where from and lets the user pick there. An empty list when they leave without a file. */
+/** Lets the user choose a source, and pick files there. Returns an empty list if they cancel. */
 export async function pickFiles(sources: readonly Source[], limit: number): Promise<DeviceFile[]> {
   const source = await chooseAction(sources);
   return source ? SOURCES[source](limit) : [];

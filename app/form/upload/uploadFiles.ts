@@ -8,7 +8,7 @@ import type { UploadResult } from './UploadResult';
 
 const TIMEOUT = 60_000;
 
-/** Files on their way or arrived: when one of several fails, trying again sends only what is missing. */
+/** Uploads that are done or in progress. If one of several files fails, a retry only sends the missing ones. */
 const uploads = new WeakMap<DeviceFile, Promise<UploadResult>>();
 
 async function send(file: DeviceFile, strategy: string): Promise<UploadResult> {
@@ -27,8 +27,8 @@ function sendOnce(file: DeviceFile, strategy: string): Promise<UploadResult> {
 }
 
 /**
- * Two at a time: all at once would share a slow line until the time of each is over. After a failure no other begins; the
- * next try does that.
+ * Uploads two files at a time: if all shared a slow connection, they would all time out. After a failure, no further
+ * upload starts until the user retries.
  */
 function sendInTurn(
   files: readonly DeviceFile[],
@@ -50,13 +50,14 @@ function sendInTurn(
 function reason(failure: unknown): string {
   const { message, originMessage } = failure as Partial<ApiError>;
   if (originMessage?.startsWith('timeout')) return '当前网速太慢了，请稍后再重试下吧';
-  // A refusal that gives no reason has an empty one underneath.
+  // If the server refuses without a reason, `originMessage` is empty.
   return (originMessage !== '' && message) || '服务器开小差，请稍后再试~！';
 }
 
 /**
- * Stores files on the server under the loading overlay. Resolves in their order once all have arrived; a failure is
- * shown here, so callers only have to leave their values alone. Whoever has `left` is neither held up nor told.
+ * Uploads files behind the loading overlay, and returns the results in the same order. It also shows the error if an
+ * upload fails, so callers only have to keep their values as they are. `signal` is aborted when the user leaves the
+ * form: the overlay is then hidden, and no error is shown.
  */
 export async function uploadFiles(
   files: readonly DeviceFile[],
@@ -64,7 +65,7 @@ export async function uploadFiles(
   loading?: LoadingOptions,
   signal?: AbortSignal,
 ): Promise<UploadResult[]> {
-  // A phone takes its time to make large pictures ready: their form may be gone by now.
+  // Phones take some time to prepare large pictures. The user may have left the form by now.
   if (!signal?.aborted) showLoading(loading);
   signal?.addEventListener('abort', hideLoading);
   try {

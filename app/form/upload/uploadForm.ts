@@ -10,7 +10,7 @@ const MEDIA_TYPES: Record<string, string> = {
   '7z': 'application/x-7z-compressed',
 };
 
-/** What a server takes a part without a media type for. Android refuses to send one. */
+/** The default media type. Android can't send a part without one. */
 const UNKNOWN = 'application/octet-stream';
 
 const after = (mark: string, text: string) => text.slice(text.lastIndexOf(mark) + 1);
@@ -23,7 +23,7 @@ export function fileNameAndType({ uri, name, type }: DeviceFile): { name: string
   return { name: fileName, type: type || MEDIA_TYPES[extension] || UNKNOWN };
 }
 
-/** Phones send a file by its address. */
+/** The `FormData` of React Native takes the URI of a file in place of its content. */
 const byAddress = (file: object) => file as Blob;
 
 /** The multipart body of one file. The strategy says who may read it later. */

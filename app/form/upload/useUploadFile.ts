@@ -15,15 +15,15 @@ async function pick({ maxFiles = 1, type = 'all' }: PickOptions = {}): Promise<D
   return pictures;
 }
 
-/** Lets the user take or pick pictures. Rejected when they leave without one. @public */
+/** Lets the user take or pick pictures. Rejects if they cancel. @public */
 export const useCameraAndImagePicker = () => pick;
 
 const uploads = {
-  /** Lets the user take or pick pictures and stores them. */
+  /** Lets the user take or pick pictures, and uploads them. */
   uploadImage: async ({ strategyType, ...options }: PickOptions & { strategyType?: string } = {}) =>
     uploadFiles(await pick(options), strategyType),
 
-  /** Lets the user pick one document and stores it. */
+  /** Lets the user pick one document, and uploads it. */
   uploadFile: async (options?: { fileTypes?: FileKind[] }): Promise<UploadResult> => {
     const file = await getDeviceFile(options);
     const [result] = file ? await uploadFiles([file], undefined, { delay: 10 }) : [];
@@ -33,7 +33,7 @@ const uploads = {
 };
 
 /**
- * For screens that keep uploads by themselves. What is rejected has been shown to the user already, or they have
- * changed their mind: leave the value as it was.
+ * For screens that handle uploads without a form. A promise rejects if the user has cancelled or has already been shown
+ * an error. The value can then stay as it was.
  */
 export const useUploadFile = () => uploads;

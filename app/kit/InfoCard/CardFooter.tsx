@@ -8,7 +8,7 @@ export interface InfoCardButton extends Pick<
   VyButtonProps,
   'title' | 'theme' | 'size' | 'onPress' | 'onPressLoading'
 > {
-  /** The permission it takes. */
+  /** The permission that the user needs. */
   code?: string;
 }
 
@@ -17,7 +17,7 @@ interface CardFooterProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The buttons under a card that the user may press. */
+/** The buttons at the bottom of a card, without those that the user has no permission for. */
 export const CardFooter = observer(function CardFooter({ buttons, style }: CardFooterProps) {
   const allowed = permitted(buttons);
   if (allowed.length === 0) return null;

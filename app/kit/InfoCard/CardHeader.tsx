@@ -18,28 +18,28 @@ export interface InfoCardHeader {
   titleOnPress?: () => void;
   titleLeftView?: ReactNode;
   titleRightView?: ReactNode;
-  /** Where the record stands, at the right end of the title's row. */
+  /** The record's status, at the right end of the title row. */
   status?: TagRecord;
-  /** In place of the letters: a picture's name, or where a picture is. */
+  /** The avatar's picture: its name in the app, or its source. Without it, the avatar shows letters. */
   image?: PictureName | VyImageViewProps['source'];
-  /** The letters of the avatar; otherwise the title's first ones. */
+  /** Returns the letters of the avatar. By default, they are the first ones of the title. */
   avatarRender?: (title: string) => ReactNode;
   avatarSlice?: number;
   subTitle?: ReactNode;
   subTitleStyle?: StyleProp<TextStyle>;
   subTitleNumberOfLines?: number;
-  /** Between title and subtitle. */
+  /** Shown between title and subtitle. */
   subViewRender?: ReactNode;
   label?: readonly Tag[];
-  /** The field that holds a tag's text, `name` unless told otherwise. */
+  /** The field that holds a tag's text; `name` by default. */
   headerLabelField?: string;
-  /** Of tags without a colour of their own. */
+  /** The colour of tags that have none of their own. */
   labelColor?: string;
   labelTitle?: (title: string) => string;
   hollow?: boolean;
   /** The menu of what can be done with the record. */
   options?: readonly CardOption[];
-  /** A picture to press, at the end of the title's row. */
+  /** The icon of a button at the end of the title row. */
   rightIcon?: PictureName;
   rightLabel?: string;
   rightOnPress?: () => void;
@@ -50,11 +50,11 @@ interface CardHeaderProps {
   showAvatar: boolean;
   avatarStyle?: StyleProp<ViewStyle>;
   selectable: boolean;
-  /** Folds the card. */
+  /** The button that folds the card. */
   toggle?: ReactNode;
 }
 
-/** Who or what a card is about. */
+/** The head of a card: avatar, title, subtitle and tags. */
 export function CardHeader({ header, showAvatar, avatarStyle, selectable, toggle }: CardHeaderProps) {
   const { title, titleNumberOfLines = 1, subTitle, subTitleNumberOfLines = 1 } = header;
   const { options, rightIcon, rightOnPress, label, status } = header;
@@ -129,23 +129,24 @@ function Avatar({ header, style }: { header: InfoCardHeader; style?: StyleProp<V
 
 const AVATAR = px2dp(44);
 
-/** For rows that begin under the title, not under the avatar. */
+/** Aligns rows with the title instead of the avatar. */
 export const underTitle = { paddingLeft: px2dp(64) };
 
 const styles = StyleSheet.create({
   header: { flexDirection: 'row', paddingHorizontal: px2dp(12) },
   column: { flex: 1 },
-  // The room around its menu lies over the texts below: a near miss would open the record there.
+  // Puts the hit area around the menu above the texts below. Otherwise, a press slightly beside the menu would open the
+  // record.
   titleRow: { zIndex: 1, minHeight: px2dp(22), flexDirection: 'row', alignItems: 'center' },
   tall: { alignItems: 'flex-start' },
-  // Beside the first line of a long title.
+  // Aligned with the first line of a long title.
   before: { height: px2dp(22), justifyContent: 'center' },
-  // Not `flex`, so that a title can be told to leave room beside it.
+  // Not the shorthand `flex`, as a `titleStyle` may change single values to make room for `titleRightView`.
   title: {
     flexGrow: 1,
     flexShrink: 1,
     flexBasis: 0,
-    // Browsers keep room for the longest word otherwise, which may be a long number.
+    // Otherwise, browsers never make the title narrower than its longest word, such as a long number.
     minWidth: 0,
     fontSize: FontSize.fs_16,
     lineHeight: px2dp(22),

@@ -6,11 +6,11 @@ import type { MenuOption } from '@/VyComponent/base/OptionMenu';
 import { PopoverMenu } from '../display/PopoverMenu';
 
 export interface CardOption extends MenuOption {
-  /** The permission it takes. */
+  /** The permission that the user needs. */
   code?: string;
 }
 
-/** The actions that the user may take, behind three dots. */
+/** The three dots of a card, which open a menu of the actions that the user has permission for. */
 export const CardMenu = observer(function CardMenu({ options }: { options: readonly CardOption[] }) {
   const allowed = permitted(options);
   if (allowed.length === 0) return null;

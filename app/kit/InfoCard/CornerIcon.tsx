@@ -6,12 +6,12 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 
 interface CornerIconProps {
   name: PictureName;
-  /** What it does, for screen readers. */
+  /** What the button does, for screen readers. */
   label?: string;
   onPress: () => void;
 }
 
-/** Something to press at the end of a title's row. */
+/** An icon button at the end of a card's title row. */
 export const CornerIcon = ({ name, label, onPress }: CornerIconProps) => (
   <VyTouch accessibilityLabel={label} style={styles.touch} onPress={onPress}>
     <VyImageView name={name} style={styles.icon} />

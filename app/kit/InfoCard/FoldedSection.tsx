@@ -8,7 +8,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-/** What a card shows only when asked for it. */
+/** A section of a card that is collapsed until the user expands it. */
 export function FoldedSection({ name, children }: { name: string; children: ReactNode }) {
   const [open, setOpen] = useRowState(false);
   return (

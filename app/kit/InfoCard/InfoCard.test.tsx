@@ -11,7 +11,7 @@ const may = (...codes: string[]) => runInAction(() => void (userStore.AuthorityL
 
 beforeEach(() => may());
 
-test('buttons and menu entries follow the permissions, also when these arrive later', () => {
+test('buttons and menu entries appear once the user has the permission for them', () => {
   render(
     <InfoCard
       header={{ title: '陈志远', options: [{ name: '转派', code: 'TRANSFER' }] }}
@@ -25,13 +25,13 @@ test('buttons and menu entries follow the permissions, also when these arrive la
   expect(screen.getByLabelText('更多操作')).toBeTruthy();
 });
 
-test('the text of tags may stand in another field', () => {
+test('the text of tags can be taken from another field', () => {
   const tags = [{ tagName: '欠税公告', color: 'red' }, { tagName: '' }];
   render(<InfoCard header={{ label: tags, headerLabelField: 'tagName' }} />);
   expect(screen.getByText('欠税公告')).toBeTruthy();
 });
 
-test('missing values show a dash, or nothing where the card says so', () => {
+test('missing values show a dash, or nothing if `defaultContent` is "invisible"', () => {
   const content = [
     { name: '品牌', value: null },
     { name: '型号', value: '' },
@@ -44,19 +44,19 @@ test('missing values show a dash, or nothing where the card says so', () => {
   expect(screen.getAllByText('-')).toHaveLength(1);
 });
 
-test('a list stands one element a line', () => {
+test('a list of values shows one element per line', () => {
   render(<InfoCard content={[{ name: '商端销售', value: ['李敏', '王强'] }]} />);
   expect(screen.getByText('李敏\n王强')).toBeTruthy();
 });
 
-test('a phone row dials the number behind the one it shows', () => {
+test('a phone row that shows a masked number dials the real one', () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   render(<InfoCard content={[{ value: '138****5678', type: 'phone', telPhone: '13812345678' }]} />);
   fireEvent.press(screen.getByText('138****5678'));
   expect(open).toHaveBeenCalledWith('tel:13812345678');
 });
 
-test('a press anywhere on a whole line dials, if there is a number, and never opens the card', () => {
+test('a press anywhere on a row with `wholeLine` dials, if there is a number, and never opens the card', () => {
   const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
   const openCard = jest.fn();
   const content = [
@@ -69,7 +69,7 @@ test('a press anywhere on a whole line dials, if there is a number, and never op
   expect(openCard).not.toHaveBeenCalled();
 });
 
-test('a folded card keeps its header and what belongs to it', () => {
+test('a folded card still shows its header and its `headerContent`', () => {
   render(
     <InfoCard
       foldedContent
@@ -85,7 +85,7 @@ test('a folded card keeps its header and what belongs to it', () => {
   expect(screen.queryByText('付款')).toBeNull();
 });
 
-test('what was unfolded of one record is folded for the next one in its place', () => {
+test('a section expanded for one record is collapsed when the card shows another record', () => {
   const card = (id: string) => (
     <ShownRow value={id}>
       <InfoCard foldedName="更多信息" folded={<Text>{`备注${id}`}</Text>} />

@@ -20,17 +20,17 @@ export interface InfoCardProps<Item extends InfoCardItem = InfoCardItem> extends
 > {
   header?: InfoCardHeader;
   content?: readonly NoInfer<Item>[];
-  /** Above the content; stays when the card is folded. */
+  /** Shown above the content, even if the card is folded. */
   headerContent?: readonly NoInfer<Item>[];
   footer?: readonly InfoCardButton[];
   onPress?: () => void;
-  /** Heads the section above the card. */
+  /** The title of a section, shown above the card. */
   formTitle?: { title?: string; desc?: string; tips?: string; onPress?: () => unknown };
   formTitleStyle?: StyleProp<ViewStyle>;
   formTitleViewStyle?: StyleProp<ViewStyle>;
-  /** Above the card, under its section title. */
+  /** Shown between the section title and the card. */
   csTitle?: ReactNode;
-  /** Heads the card from inside. */
+  /** A title inside the card, at the top. */
   linearTitle?: string;
   showAvatar?: boolean;
   avatarStyle?: StyleProp<ViewStyle>;
@@ -39,31 +39,30 @@ export interface InfoCardProps<Item extends InfoCardItem = InfoCardItem> extends
   contentLabelStyle?: StyleProp<TextStyle>;
   contentValueStyle?: StyleProp<TextStyle>;
   onPressTextValueStyle?: StyleProp<TextStyle>;
-  /** Between header and contents. */
+  /** Shown between header and content. */
   customTopContent?: () => ReactNode;
-  /** After the content; stays when the card is folded. */
+  /** Shown after the content, even if the card is folded. */
   customContent?: () => ReactNode;
   showDashedLine?: boolean;
   dashedLineStyle?: StyleProp<ViewStyle>;
   showSolidLine?: boolean;
   showSolidLineStyle?: StyleProp<ViewStyle>;
-  /** A line under the card. */
   footerLine?: boolean;
   footerStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** The header folds the card. */
+  /** Adds a button to the header that folds the card. */
   foldedContent?: boolean;
-  /** Shown at the foot once asked for by its name. */
+  /** A section at the bottom that is collapsed at first. `foldedName` is what the button calls it. */
   folded?: ReactNode;
   foldedName?: string;
 }
 
-/** The card of lists and details: a record's header, its labelled values, and what can be done with it. */
+/** The card used in lists and details: a record's header, its labelled values, and what can be done with it. */
 export function InfoCard<Item extends InfoCardItem>(props: InfoCardProps<Item>) {
   const { header, content, headerContent, footer, onPress, formTitle, foldedContent } = props;
   const [isFolded, setIsFolded] = useRowState(false);
 
-  // A press on a text that can be marked would not reach the card.
+  // Selectable texts would keep presses from reaching the card.
   const selectable = !onPress;
   const grid = {
     horizontalLayout: props.horizontalLayout,

@@ -14,22 +14,22 @@ type Length = number | `${number}px` | `${number}%`;
 
 export interface InfoCardContentProps<Item extends InfoCardItem = InfoCardItem> {
   data?: readonly Item[];
-  /** One item a row, the label beside its value. */
+  /** One item per row, with the label beside its value. */
   horizontalLayout?: boolean;
   /** Two columns, each label beside its value. */
   doubleRow?: boolean;
-  /** Of the labels that stand beside their values. */
+  /** The width of labels that are beside their values. */
   labelWidth?: Length;
-  /** Of the left one of two columns. */
+  /** The width of the left one of two columns. */
   leftWidth?: Length;
-  /** Draws an item in place of label and value. */
+  /** Renders an item instead of its label and value. */
   renderItem?: (item: Item, index: number) => ReactNode;
-  /** Stands for a missing value; "invisible" shows nothing. */
+  /** Shown for missing values; "invisible" shows nothing. */
   defaultContent?: string;
   textLabelStyle?: StyleProp<TextStyle>;
   textValueStyle?: StyleProp<TextStyle>;
   onPressTextValueStyle?: StyleProp<TextStyle>;
-  /** Texts can be marked and copied. */
+  /** Users can select and copy the texts. */
   selectable?: boolean;
   style?: StyleProp<ViewStyle>;
 }

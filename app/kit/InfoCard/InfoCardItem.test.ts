@@ -6,7 +6,7 @@ test.each([
   ['A C! D', 'A | C! | D'],
   ['A! B C D', 'A! | B C | D'],
   ['', ''],
-])('the items %s stand as %s', (items, rows) => {
+])('the items "%s" are arranged as "%s"', (items, rows) => {
   const given = items
     .split(' ')
     .filter(Boolean)

@@ -5,17 +5,17 @@ import type { ShownItem } from '../values/ShownItem';
 export interface InfoCardItem extends ShownItem {
   /** False leaves the item out. */
   visible?: boolean;
-  /** Keeps its place and draws nothing. */
+  /** Leaves the item's place empty. */
   hidden?: boolean;
   /** Takes the whole width of the two columns. */
   alone?: boolean;
   /** Hollow tags under the value. */
   subTags?: readonly Tag[];
-  /** A press on the name does what one on the value does, and never opens the card. */
+  /** A press anywhere on the item does what one on its value does, and never opens the card. */
   wholeLine?: boolean;
 }
 
-/** Items in two columns, row by row. One that stands alone leaves the place beside its neighbour empty. */
+/** Arranges items in two columns, row by row. An item that is `alone` has its row to itself. */
 export function gridRows<Item extends InfoCardItem>(items: readonly Item[]): Item[][] {
   const rows: Item[][] = [];
   for (const item of items) {

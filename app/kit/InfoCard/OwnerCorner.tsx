@@ -6,11 +6,11 @@ import { CornerIcon } from './CornerIcon';
 
 interface OwnerCornerProps {
   owner?: string;
-  /** For those who may change the record: they see the way there instead. */
+  /** Passed if the user may edit the record: an edit button then replaces the owner. */
   onEdit?: () => void;
 }
 
-/** Beside a card's title: whose record it is. */
+/** Shows beside a card's title whose record it is. */
 export function OwnerCorner({ owner, onEdit }: OwnerCornerProps) {
   if (onEdit) return <CornerIcon name="new_edit" label="编辑" onPress={onEdit} />;
   if (!owner) return null;

@@ -10,7 +10,7 @@ interface AddLinkProps {
   onPress: () => void;
 }
 
-/** The way on for those who don't find what they are looking for. */
+/** A link for users who can't find what they are looking for. */
 export const AddLink = ({ text, link, onPress }: AddLinkProps) => (
   <View style={styles.line}>
     <VyText style={styles.text}>{text}</VyText>

@@ -9,21 +9,21 @@ import { ColorTag } from '../display/ColorTag';
 export interface Choice {
   title: string;
   tag?: string | false;
-  /** Who looks after it. */
+  /** Who is in charge of it, shown on the right. */
   side?: string;
   /** Further lines under the title. */
   lines?: string[];
 }
 
 interface ChoiceRowProps extends Choice {
-  /** The row stands beside an index of letters. */
+  /** There is an index of letters beside the list, so all rows have the same height. */
   indexed?: boolean;
-  /** In design units. */
+  /** In pixels of the design, as for `px2dp`. */
   height?: number;
   onPress: () => void;
 }
 
-/** Something to choose, in one line or with what tells it from others of its name. */
+/** A row to choose. Further lines tell entries of the same name apart. */
 export const ChoiceRow = ({
   title,
   tag,
@@ -46,7 +46,7 @@ export const ChoiceRow = ({
     <View style={styles.head}>
       <VyText
         selectable={false}
-        // Beside an index the row can't grow.
+        // With an index of letters, the row can't grow.
         numberOfLines={indexed && lines.length > 1 ? 1 : 2}
         style={[styles.title, lines.length > 0 && styles.heading]}
       >
@@ -70,7 +70,7 @@ export const ChoiceRow = ({
 const styles = StyleSheet.create({
   row: { justifyContent: 'center', gap: px2dp(2), paddingHorizontal: px2dp(15) },
   indexed: { paddingRight: px2dp(40) },
-  /** Nothing counts on the height of these, so a long name may take more of it. */
+  /** These rows have no fixed height, so a long name may take more room. */
   free: { paddingVertical: px2dp(6) },
   head: { flexDirection: 'row', alignItems: 'center' },
   title: { flexShrink: 1, fontSize: FontSize.fs_12 },

@@ -7,15 +7,15 @@ import { VyTitleBar, type VyTitleBarProps } from '@/VyComponent/base/VyTitleBar'
 interface ChoosingScreenProps {
   title?: string;
   titleBar?: VyTitleBarProps;
-  /** Gets the text of the search box, which is left out without it. */
+  /** Called with the text of the search box. Without it, there is no search box. */
   onSearch?: (text: string) => void;
   placeholder?: string;
-  /** How long the user has stopped typing before that, in milliseconds. */
+  /** Milliseconds by which `onSearch` is debounced. */
   pause?: number;
   children: ReactNode;
 }
 
-/** A screen to pick something on: a search box over what there is to choose from. */
+/** A screen for choosing something, with a search box above the list. */
 export const ChoosingScreen = ({
   title,
   titleBar,

@@ -8,12 +8,12 @@ export interface LetterGroup<Row> {
   data: Row[];
 }
 
-/** Rows by letter come all at once, whatever page is asked for. */
+/** The server returns the rows of all letters at once, whatever page is requested. */
 export interface LetterQuery extends PagedQuery {
   name?: string;
 }
 
-/** The groups as sections. With a filter only those remain that have a row which passes. */
+/** Turns the groups into sections of a list. With a filter, groups in which no row passes are left out. */
 export function toLetterSections<Row>(
   groups: readonly LetterGroup<Row>[],
   filter?: (row: Row) => boolean,

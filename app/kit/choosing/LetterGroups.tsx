@@ -14,22 +14,22 @@ import { onRecordChanges } from '../screen/recordChanges';
 import { toLetterSections, type LetterGroup } from './LetterGroup';
 
 interface LetterGroupsProps<Row extends object> {
-  /** The endpoint: it answers with all rows at once, by their first letters. */
+  /** The endpoint, which returns all rows at once, grouped by their first letters. */
   load: (query: AnyQuery) => Promise<LetterGroup<Row>[]>;
-  /** Goes along with the request; another query loads the groups anew. */
+  /** Sent with the request. When it changes, the list reloads. */
   query?: object;
   row: (row: Row) => ReactNode;
-  /** In design units. */
+  /** In pixels of the design, as for `px2dp`. */
   rowHeight?: number;
-  /** Stands above them, once it is known what there is. */
+  /** Shown above the list, once it has loaded. */
   head?: ReactNode;
-  /** Which of the loaded rows are shown; all of them unless told otherwise. */
+  /** Decides which of the loaded rows are shown; by default, all of them. */
   filter?: (row: Row) => boolean;
 }
 
 const EVERYTHING = { size: 999 };
 
-/** The records that an endpoint lists by letter, with an index to jump along. */
+/** A list of records grouped by letter, with an index to jump along. */
 export const LetterGroups = observer(function LetterGroups<Row extends object>({
   load,
   query,

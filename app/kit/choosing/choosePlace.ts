@@ -2,7 +2,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
 
 /**
  * Lets the user pick a place on the map for a field: `{ valueType: 'record', from: choosePlace(placeChoice) }`.
- * `choiceOf` says how the form shows the place.
+ * `choiceOf` turns the place into what the form shows.
  */
 export const choosePlace =
   (choiceOf: (place: Partial<MapAddress>) => object) =>

@@ -13,7 +13,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { windows } from '@/VyComponent/base/windows';
 import { RecordList } from '../screen/RecordList';
 
-/** What stands under the rows. An answer closes the sheet. */
+/** The component under the rows. Calling `answer` closes the sheet. */
 export type PickedFooter<Row, Answer> = (props: {
   chosen?: Row;
   answer: (given: Answer) => void;
@@ -21,27 +21,27 @@ export type PickedFooter<Row, Answer> = (props: {
 
 interface Choice<Row extends object, Answer> {
   title: string;
-  /** Between the title and the rows. */
+  /** Shown between the title and the rows. */
   note?: ReactNode;
   load: (query: AnyQuery) => Promise<Row[]>;
   query?: object;
-  /** The field that tells one from all others. */
+  /** The field that identifies a row. */
   idKey?: string;
-  /** Shown where there is nothing to choose. */
+  /** Shown if there is nothing to choose. */
   emptyLabel?: string;
   nameOf: (row: Row) => string;
   /** Further lines under the name. */
   detailOf?: (row: Row) => string;
-  /** Why it can't be chosen. */
+  /** Why a row can't be chosen. */
   disabledReason?: (row: Row) => string | false;
-  /** Which one is chosen from the start. */
+  /** Returns the row that is chosen from the start. */
   initialChoice?: (rows: Row[]) => Row | undefined;
-  /** Told what the user chooses, also where the sheet is closed without an answer. */
+  /** Called whenever the user chooses a row, even if they then close the sheet without an answer. */
   onChoose?: (row: Row) => void;
   Footer: PickedFooter<Row, Answer>;
 }
 
-/** Lets the user pick one of what an endpoint lists: a person, for one. Nothing when they change their mind. */
+/** Lets the user pick one of an endpoint's records, such as a colleague. Resolves to undefined if they cancel. */
 export const pickOne = <Row extends object, Answer = Row>(choice: Choice<Row, Answer>) =>
   windows.present<Answer | undefined>(answer => <ChoiceSheet {...choice} onClose={answer} />);
 
@@ -65,7 +65,7 @@ function ChoiceSheet<Row extends object, Answer>({
   const given = useRef<Answer>(undefined);
   const idOf = (row?: Row) => (row as Record<string, unknown> | undefined)?.[idKey];
 
-  // All rows come at once; the endpoints know no pages.
+  // These endpoints aren't paginated.
   const loadRows = async () => {
     const rows = await load(query);
     setChosen(current => current ?? initialChoice?.(rows));
@@ -75,7 +75,7 @@ function ChoiceSheet<Row extends object, Answer>({
     <VySlideModal
       ref={modal}
       visible
-      // What may stand in the place of the rows needs its room on low screens, too.
+      // High enough for the message that may replace the rows, on low screens as well.
       viewHeight={px2dp(note ? 490 : 382)}
       style={styles.sheet}
       title={title}
@@ -128,7 +128,7 @@ function ChoiceSheet<Row extends object, Answer>({
   );
 }
 
-/** The one button where nothing but the choice matters. */
+/** A footer with nothing but a confirm button. */
 export const ConfirmChoice = <Row,>({ chosen, answer }: Parameters<PickedFooter<Row, Row>>[0]) => (
   <VyButton title="确定" disabled={!chosen} onPress={() => chosen && answer(chosen)} style={styles.confirm} />
 );

@@ -8,20 +8,20 @@ export interface CommonConfirmModalProps {
   visible: boolean;
   title?: ReactNode;
   message?: ReactNode;
-  /** Drawn instead of the message. */
+  /** Shown instead of the message. */
   children?: ReactNode;
-  /** Drawn instead of the two buttons. */
+  /** Shown instead of the two buttons. */
   footer?: ReactNode;
   cancelText?: string;
   okText?: string;
   onCancel?: () => void;
   onOk?: () => unknown;
-  /** The closing icon. The back key cancels. */
+  /** Called by the close icon. The back button calls `onCancel`. */
   onClose?: () => void;
   maskStyle?: StyleProp<ViewStyle>;
 }
 
-/** A question whose closing icon is an answer of its own. A screen keeps the properties of one in its state. */
+/** A dialog whose close icon and cancel button do different things. Screens keep its props in their state. */
 export function CommonConfirmModal({
   visible,
   title,

@@ -6,14 +6,14 @@ import { px2dp } from '@/VyComponent/base/metrics';
 interface CommonModalBodyProps {
   title?: ReactNode;
   msg?: ReactNode;
-  /** Drawn instead of the message. */
+  /** Shown instead of the message. */
   children?: ReactNode;
   textStyle?: StyleProp<TextStyle>;
-  /** Only the confirm button. */
+  /** Shows only the confirm button. */
   isAlert?: boolean;
   confirmButtonText?: string;
   cancelButtonText?: string;
-  /** Called once the dialog is gone. */
+  /** Called once the dialog has closed. */
   confirmCallback?: () => void;
   /** Called before the dialog closes. */
   cancelCallback?: () => void;

@@ -9,29 +9,29 @@ import { windows } from '@/VyComponent/base/windows';
 import { LoadState } from '../screen/LoadState';
 import { useRequest } from '../screen/useRequest';
 
-/** Where the details of an approval are found. */
+/** Tells the user where to find the details of an approval. */
 export const APPROVAL_TIP = '审批详情信息，可使用企业微信查看';
 
-/** What is told of an approval: a name and what there is to say. */
+/** A row about an approval: a name and its value. */
 export interface ApprovalRow {
-  /** Where several approvals are told of: which one begins here. */
+  /** If there are several approvals: the title of the one that begins here. */
   heading?: string;
   name: string;
   value?: string | null;
-  /** The outcome stands out, in red when it is a refusal. */
+  /** Highlights the outcome; a refusal is red. */
   outcome?: 'passed' | 'refused' | 'other';
 }
 
 interface Approval {
-  /** May follow what is told; until that is there it is asked without. */
+  /** A function gets the loaded rows, and undefined until they are there. */
   title: string | ((rows?: readonly ApprovalRow[]) => string);
   load: () => Promise<readonly ApprovalRow[]>;
   tips?: string;
 }
 
-/** Shows how an approval stands. Settles when the dialog is gone. */
+/** Shows the state of an approval. Resolves once the dialog has closed. */
 export function showApproval({ load, ...approval }: Approval): Promise<void> {
-  // Opened from a menu, the dialog begins anew when that is gone.
+  // A dialog opened from a menu remounts when the menu closes. It must not load twice.
   const loadOnce = memoizeAnswer(load);
   return windows.present<void>(close => <ApprovalDialog {...approval} load={loadOnce} onClose={close} />);
 }

@@ -7,11 +7,11 @@ interface CheckButtonProps {
   checked?: boolean;
   disabled?: boolean;
   onPress?: () => void;
-  /** What it chooses, for screen readers. */
+  /** What the checkbox selects, for screen readers. */
   label?: string;
 }
 
-/** The round check box beside the rows of a list to choose from. */
+/** The round checkbox beside the rows of a list. */
 export const CheckButton = ({ checked = false, disabled = false, onPress, label }: CheckButtonProps) => (
   <VyTouch
     accessibilityRole="checkbox"

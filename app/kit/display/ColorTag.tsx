@@ -7,7 +7,7 @@ import { tagColors } from './tagColors';
 
 export interface ColorTagProps {
   title?: string | null;
-  /** A family of the theme's tag colours. */
+  /** One of the theme's tag colours, such as `green`. */
   color?: string;
   hollow?: boolean;
   reverse?: boolean;
@@ -15,7 +15,7 @@ export interface ColorTagProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The small tag that tells a state or a kind. */
+/** A small tag that shows a state or a kind. */
 export const ColorTag = memo(function ColorTag({
   title,
   color = 'green',

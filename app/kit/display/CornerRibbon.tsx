@@ -9,7 +9,7 @@ interface CornerRibbonProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The coloured edge above a card that tells how the parties work together. The card lies over its lower half. */
+/** The coloured edge above a card, which shows the mode of cooperation. The card covers its lower half. */
 export const CornerRibbon = ({ imgName = 'rectangle_blue', style }: CornerRibbonProps) => (
   <View style={[styles.strip, style]}>
     {!!imgName && <VyImageView name={imgName} resizeMode="stretch" style={styles.ribbon} />}

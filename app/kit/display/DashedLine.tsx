@@ -11,7 +11,7 @@ interface DashedLineProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A line as long as its place. */
+/** A line that is as long as its container. */
 export function DashedLine({
   axis = 'horizontal',
   dashGap = 2,

@@ -16,16 +16,16 @@ interface DescriptionsProps {
   formTitle?: { title?: string; tips?: string };
   formTitleStyle?: StyleProp<ViewStyle>;
   formTitleViewStyle?: StyleProp<ViewStyle>;
-  /** Of the column of labels. */
+  /** The style of the column of labels. */
   labelStyle?: StyleProp<TextStyle>;
   labelTextStyle?: StyleProp<TextStyle>;
-  /** Of the column of contents. */
+  /** The style of the column of contents. */
   contentStyle?: StyleProp<TextStyle>;
   contentTextStyle?: StyleProp<TextStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
-/** What is known of a record, line by line on a white sheet. */
+/** The data of a record, line by line on a white card. */
 export function Descriptions({
   dataSource = [],
   defaultContent = '-',

@@ -17,7 +17,7 @@ interface EmptyViewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands where there is nothing to show yet. */
+/** A placeholder where there is nothing to show yet. */
 export const EmptyView = ({
   tip,
   iconName = 'empty',

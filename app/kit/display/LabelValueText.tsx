@@ -5,12 +5,12 @@ import { VyText } from '@/VyComponent/base/VyText';
 interface LabelValueTextProps {
   title?: string;
   content?: unknown;
-  /** Between the two. */
+  /** Shown between the title and the content. */
   colon?: string;
   numberOfLines?: number;
 }
 
-/** One grey line: a label and what it stands for. */
+/** A grey line with a label and its value. */
 export const LabelValueText = ({
   title,
   content,

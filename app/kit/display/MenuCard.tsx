@@ -9,7 +9,7 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 export interface MenuEntry {
   title: string;
   icon?: PictureName;
-  /** What stands at the end of the row, before the arrow. */
+  /** Shown at the end of the row, before the arrow. */
   value?: string;
   onPress?: () => void;
   onLongPress?: () => void;

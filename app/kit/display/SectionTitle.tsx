@@ -16,20 +16,20 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 
 interface SectionTitleProps {
   title?: string;
-  /** Grey, after the title. */
+  /** Shown in grey after the title. */
   desc?: string;
-  /** At the right end, with a picture; shown when there is something to press. */
+  /** A link with an icon, at the right end. Only shown if there is an `onPress`. */
   tips?: string;
   tipsIconName?: PictureName;
   onPress?: () => void;
-  /** The picture points down or up, as the section is folded or open. */
+  /** Points the icon up if the section is `visible`, otherwise down. */
   isFold?: boolean;
   visible?: boolean;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   footerView?: ReactNode;
   style?: StyleProp<ViewStyle>;
   titleTextStyle?: StyleProp<TextStyle>;
-  /** Of the red bar. */
+  /** The style of the red bar. */
   titleViewStyle?: StyleProp<ViewStyle>;
   tipsTextStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<ImageStyle>;
@@ -37,7 +37,7 @@ interface SectionTitleProps {
   ref?: Ref<View>;
 }
 
-/** Heads a section of a page. */
+/** The title of a section of a page. */
 export function SectionTitle({
   title,
   desc,

@@ -3,7 +3,6 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { userStore } from '@/stores/userStore';
 import { WarningBar } from './WarningBar';
 
-/** The system notice in force, if there is one. */
 export const SysNoticeBar = observer(function SysNoticeBar({ style }: { style?: StyleProp<ViewStyle> }) {
   const { sysNoticeDesc: notice } = userStore;
   return notice ? (

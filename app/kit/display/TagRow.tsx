@@ -10,7 +10,7 @@ export interface TagRecord {
   reverse?: boolean;
 }
 
-/** A tag is its text, or a record with a colour of its own. */
+/** A tag: either its text, or an object that may have a colour of its own. */
 export type Tag = TagRecord | string | false | null | undefined;
 
 interface TagRowProps extends Pick<ColorTagProps, 'hollow' | 'color' | 'renderTitle'> {
@@ -20,7 +20,7 @@ interface TagRowProps extends Pick<ColorTagProps, 'hollow' | 'color' | 'renderTi
   style?: StyleProp<ViewStyle>;
 }
 
-/** The tags of a record, as many lines as they need. One without a text is not drawn. */
+/** The tags of a record, wrapped onto several lines if necessary. Tags without a text are left out. */
 export function TagRow({ tags, textField = 'name', color, style, ...look }: TagRowProps) {
   const shown = toList<Tag>(tags)
     .map(tag =>
@@ -48,6 +48,6 @@ export function TagRow({ tags, textField = 'name', color, style, ...look }: TagR
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', flexWrap: 'wrap', gap: px2dp(6), marginTop: px2dp(8) },
-  // The gap of the row keeps them apart.
+  // The row's `gap` separates the tags.
   tag: { marginRight: 0, marginBottom: 0 },
 });

@@ -11,7 +11,7 @@ interface TipBarProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A light-blue strip that tells what to know about a record. */
+/** A light-blue bar with a hint about a record. */
 export const TipBar = ({ text, iconName = 'tip_icon', style }: TipBarProps) => (
   <NoticeBar iconName={iconName} iconSize={18} style={[styles.bar, style]}>
     {text}

@@ -8,7 +8,7 @@ interface VyFilterTitleProps extends Omit<FilterBarProps, 'configs' | 'onChange'
 
 const NO_FILTERS = {};
 
-/** The filter bar, under the names that screens use. */
+/** The filter bar under another name, with other names for two of its properties. */
 export const VyFilterTitle = ({
   filterObject = NO_FILTERS,
   onSubmit = () => undefined,

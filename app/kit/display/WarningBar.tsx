@@ -6,12 +6,12 @@ import { NoticeBar } from './NoticeBar';
 
 interface WarningBarProps {
   children: ReactNode;
-  /** Good to know, in orange; a warning is red. */
+  /** An orange hint instead of a red warning. */
   mild?: boolean;
   style?: StyleProp<ViewStyle>;
 }
 
-/** A strip with what must not be overlooked. */
+/** A bar with a warning or a hint that users must not overlook. */
 export const WarningBar = ({ children, mild = false, style }: WarningBarProps) => (
   <NoticeBar
     iconName={mild ? 'icon_tip_warning' : 'icon_tip'}

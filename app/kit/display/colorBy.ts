@@ -1,6 +1,6 @@
 import type { TagColor } from './tagColors';
 
-/** Which statuses have which tag colour. A status outside the table draws a plain tag, unless told otherwise. */
+/** Maps statuses to tag colours. A status that isn't in the table gets the colour `others`, by default a plain tag. */
 export function colorBy(
   statuses: { [Color in TagColor]?: readonly string[] },
   others: TagColor | 'none' = 'none',

@@ -6,7 +6,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-/** Downloads the file on show, tells how far that is, and opens it from then on. */
+/** The button of a file viewer. It downloads the file and shows the progress. After that, a press opens the file. */
 export const DownloadAction = observer(function DownloadAction({ url = '', fileName }: DownloadRequest) {
   const [path, setPath] = useState<string>();
   const share = downloads.get(url);

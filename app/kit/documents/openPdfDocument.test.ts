@@ -16,7 +16,7 @@ beforeEach(async () => {
     void opened.push({ screen, ...(params as { url: string }) });
 });
 
-/** What the gateway has at an address; a refusal has no type. */
+/** The content type that the gateway returns for an address; undefined if it refuses. */
 async function typeAt(address: string, authorization?: string) {
   const { pathname: path, searchParams, host } = new URL(address);
   const query = Object.fromEntries(searchParams);
@@ -32,7 +32,7 @@ test.each([
     'a sealed league order',
     { pdfTemplate: 'CUSTOMER_ORDER', isLeague: true, electronicSeal: true, subjectId: '200001' },
   ],
-])('%s opens at an address that the server has signed', async (_what, document) => {
+])('%s is opened with an address that the server has signed', async (_what, document) => {
   await openDocument({ id: '8&9', ...document });
   expect(opened).toEqual([expect.objectContaining({ screen: 'PdfView' })]);
 
@@ -41,7 +41,7 @@ test.each([
   expect(await typeAt(url)).toBe('application/pdf');
 });
 
-test('the spreadsheet of a bill is downloaded under its own name, with the login', async () => {
+test('the spreadsheet of a bill is downloaded under its own name, with the login in the request', async () => {
   await openDocument({
     id: '610001',
     pdfTemplate: 'CUSTOMER_BILL',
@@ -54,7 +54,7 @@ test('the spreadsheet of a bill is downloaded under its own name, with the login
   expect(await typeAt(url, headers?.Authorization)).toMatch(/spreadsheet/);
 });
 
-test('what cannot be opened says why', async () => {
+test('the user is told why a document cannot be opened', async () => {
   jest.useFakeTimers();
   await openDocument({ isIntermediateMode: true, orderAttachmentList: [] });
   jest.runOnlyPendingTimers();

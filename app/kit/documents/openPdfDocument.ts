@@ -15,14 +15,14 @@ function downloadSpreadsheet(document: PdfAttachment): void {
 const show = (url: string, { prohibitDownload, fileName }: PdfAttachment) =>
   $navigate('PdfView', { url, prohibitDownload, ...(fileName && { fileName }) });
 
-/** Has the server sign for the document and make it. */
+/** Gets a signature from the server, and returns the address at which it generates the document. */
 async function addressOf(document: PdfAttachment): Promise<string> {
   const { id, pdfTemplate } = document;
   const sign = isBill(document) ? api.pdf.signBill : api.pdf.sign;
   return BASE_URL + documentPath(document, await sign({ id, pdfTemplate }));
 }
 
-/** League documents are made first and have an address then. */
+/** League documents are generated first, and only then have an address. */
 async function leagueAddressOf(document: PdfAttachment): Promise<string> {
   if (isBill(document)) return addressOf(document);
   const { id, pdfTemplate, subjectId } = document;
@@ -51,7 +51,7 @@ async function open(document: PdfAttachment, address: typeof addressOf): Promise
   if (url) show(url, document);
 }
 
-/** Opens a document by the way that its record tells. */
+/** Opens a document in the way that its record asks for. */
 export async function openDocument(document: PdfAttachment): Promise<void> {
   const { url } = document;
   if (url) $navigate('PdfView', { ...document, url });

@@ -8,13 +8,13 @@ interface ListFilterBarProps extends Omit<
 > {
   filters?: readonly QueryFilter[];
   search?: ListSearch;
-  /** The fields of the request that a choice or a search changes; all others stay. */
+  /** Called with only those fields of the request that a choice or a search changes. */
   onChange: (fields: QueryFields) => void;
 }
 
 const NO_FILTERS: readonly QueryFilter[] = [];
 
-/** The filters and the search box over a list. */
+/** The filters and the search box above a list. */
 export function ListFilterBar({ filters = NO_FILTERS, search, onChange, ...bar }: ListFilterBarProps) {
   const configs = useMemo(
     () => Object.fromEntries(filters.map(({ key, ...filter }) => [key, filter])),

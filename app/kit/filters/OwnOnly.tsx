@@ -11,7 +11,7 @@ interface OwnOnlyProps {
   onChange: (value: boolean) => void;
 }
 
-/** Narrows a list down to what is the user's own. Stands beside the line that counts the rows. */
+/** A checkbox that narrows a list down to the user's own records. Shown beside the number of rows. */
 export const OwnOnly = ({ text, value, onChange }: OwnOnlyProps) => (
   <VyTouch accessible={false} style={styles.box} onPress={() => onChange(!value)}>
     <CheckBox label={text} value={value} onChange={onChange} />

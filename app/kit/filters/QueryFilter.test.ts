@@ -20,10 +20,10 @@ test.each([
   ['status', EXIT_DEVICE_STATUS.RENTING, { status: 'RENTING' }],
   ['status', [], { status: undefined }],
   ['keyword', ' 宏远 建设 ', { unionSearch: '宏远建设' }],
-])('the choice %s %j changes the request by %j', (key, value, fields) => {
+])('in the filter %s, the choice %j changes the request by %j', (key, value, fields) => {
   expect(queryFields(filters, search, key, value)).toStrictEqual(fields);
 });
 
-test('a table of states offers all but its own "全部"', () => {
+test('a table of states offers all its entries except its own "全部"', () => {
   expect(status.options).toHaveLength(Object.keys(EXIT_DEVICE_STATUS).length - 1);
 });

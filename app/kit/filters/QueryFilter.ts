@@ -1,32 +1,32 @@
 import type { AnyQuery } from '@/api/Calls';
 import type { FilterConfig } from '@/app-components/FilterBar/FilterConfig';
 
-/** Fields of a list's request. One without a value is taken out of it. */
+/** Fields of a list's request. Those that are undefined are removed from it. */
 export type QueryFields = Record<string, unknown>;
 
-/** A filter as a list declares it: its button and panel, and which fields of the request a choice becomes. */
+/** A filter as a list declares it: its button and panel, and how a choice changes the request. */
 export interface QueryFilter<Asked extends QueryFields = QueryFields> extends FilterConfig {
-  /** Keeps the filters of a list apart. */
+  /** Identifies the filter within its list. */
   key: string;
-  /** Gets nothing when the filter is off. */
+  /** Turns a choice into fields of the request. Gets undefined when the filter is off. */
   query: (choice: never) => Asked;
 }
 
-/** The search box of a list: the field that its text goes to. */
+/** The search box of a list. `key` is the field of the request that gets its text. */
 export interface ListSearch<Query = AnyQuery> {
   key: keyof Query & string;
   placeholder?: string;
-  /** How long the user has stopped typing before the list follows, in milliseconds. */
+  /** Milliseconds by which the search is debounced. */
   pause?: number;
-  /** Blanks don't count, wherever they stand. */
+  /** Removes all blanks from the text. */
   ignoreBlanks?: boolean;
 }
 
-/** What the request holds before anything is chosen. */
+/** The fields of the request before the user has chosen anything. */
 export const startFields = (filters: readonly QueryFilter[] = []): QueryFields =>
   Object.assign({}, ...filters.map(({ start, query }) => start && query(start as never))) as QueryFields;
 
-/** What a report of the filter bar changes in the request. */
+/** Returns the fields of the request that change when the filter bar reports a new value. */
 export function queryFields(
   filters: readonly QueryFilter[],
   search: ListSearch | undefined,
@@ -34,7 +34,7 @@ export function queryFields(
   value: unknown,
 ): QueryFields {
   const filter = filters.find(other => other.key === key);
-  // A list that is switched off reports an empty list.
+  // A filter with a list reports an empty array when it is switched off.
   if (filter) return filter.query((Array.isArray(value) ? undefined : value) as never);
   if (!search) return {};
   const text = value as string;

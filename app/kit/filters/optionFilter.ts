@@ -11,9 +11,9 @@ const isDictionary = (source: object): source is Dictionary => 'load' in source;
 const isList = (source: object): source is Options => Array.isArray(source);
 
 /**
- * Narrows a list down by one of several options: `optionFilter('status', '合同状态', SIGN_STATUS)`.
- * They are a table of codes, a list, or one of the server's: `dictionary('constructionContent')`.
- * `key` is the field of the request that the chosen value goes to.
+ * Narrows a list down by one of several options: `optionFilter('status', '合同状态', SIGN_STATUS)`. The options are a table
+ * of codes, a list, or a dictionary of the server: `dictionary('constructionContent')`. `key` is the field of the
+ * request that gets the chosen value.
  */
 export const optionFilter = <Field extends string>(
   key: Field,
@@ -26,7 +26,7 @@ export const optionFilter = <Field extends string>(
   name,
   ...(isDictionary(source)
     ? source
-    : // The panel brings its own "全部".
+    : // The panel adds its own "全部".
       { options: isList(source) ? source : Object.values(omit(source, ['ALL'])) }),
   query: (option?: Record<string, unknown>) =>
     ({ [key]: option?.[isDictionary(source) ? source.itemValue : 'value'] }) as Partial<

@@ -14,12 +14,12 @@ interface ErrorProps {
   children?: ReactNode;
 }
 
-/** The line under a field that slides into view with an error and out of it again. */
+/** The line under a field. An error slides into view there, and out again. */
 function ErrorLine({ text, size = 'small', style, children }: ErrorProps) {
   const [shown, setShown] = useState(text);
   const height = FONT[size] + 1;
 
-  // While it slides out it still shows what it said.
+  // While the line slides out, it still shows the former error.
   if (text && text !== shown) setShown(text);
 
   return (
@@ -39,7 +39,7 @@ function ErrorLine({ text, size = 'small', style, children }: ErrorProps) {
 interface SlidingProps {
   visible: boolean;
   height: number;
-  /** Out of sight it would still be read aloud. */
+  /** Removes the text: even out of sight, screen readers would read it aloud. */
   onGone: (text: '') => void;
   children: ReactNode;
 }

@@ -8,17 +8,15 @@ import { windows } from '@/VyComponent/base/windows';
 interface ReasonQuestion {
   title: string;
   placeholder?: string;
-  /** On the button that goes on. */
+  /** The text of the confirm button. */
   confirm?: string;
-  /** Most characters. */
+  /** The maximum number of characters. */
   maxLength?: number;
-  /** Says what is wrong with a reason, if anything. */
+  /** Returns what is wrong with a reason, if anything. */
   validate?: (reason: string) => string | false;
 }
 
-/**
- * Asks for a reason in a dialog; nothing when the user changes their mind. What is decided by it is entered by `decide`.
- */
+/** Asks for a reason in a dialog. Resolves to undefined if the user cancels. The caller sends the reason. */
 export const askReason = (question: ReasonQuestion): Promise<string | undefined> =>
   windows.present(answer => <ReasonInputModal {...question} onAnswer={answer} />);
 

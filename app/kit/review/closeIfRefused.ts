@@ -1,8 +1,8 @@
 import { isRefusal } from '@/api/ApiError';
 
 /**
- * For a page that shows the row it was handed, and can't load it again: when the server refuses a decision, somebody else
- * was faster. The page closes, and the list brings the row as it is.
+ * For a page that shows a row of a list, and can't reload it. If the server refuses the decision, somebody else was
+ * faster: the page closes, and the list shows the row as it is now.
  */
 export async function closeIfRefused<Reply>(decision: Promise<Reply>, pages = 1): Promise<Reply> {
   try {

@@ -1,4 +1,4 @@
-/** Why something was rejected: `{ reason: { title: '驳回原因', ...reasonField } }`. */
+/** The field for the reason for a rejection: `{ reason: { title: '驳回原因', ...reasonField } }`. */
 export const reasonField = {
   valueType: 'textArea',
   required: true,

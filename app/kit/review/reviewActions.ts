@@ -5,23 +5,23 @@ import { runTask } from '../screen/runTask';
 import { submitDecision } from './submitDecision';
 
 interface Review<Rec extends { id: string }> {
-  /** Only then there is something to decide. */
+  /** Whether the record still has to be reviewed. */
   isWaiting: (record: Rec) => boolean;
   pass: Pick<Action<Rec>, 'name' | 'code'> & {
     question: Question;
-    /** Where the server says no, the question stays for another try. */
+    /** If the server refuses, the question stays open for another try. */
     staysOpenOnRefusal?: boolean;
     send: (record: Rec) => Promise<unknown>;
-    /** Told to the reviewer. */
+    /** The toast after a success. */
     done?: string;
-    /** Where it leads; the record stays open unless told otherwise. */
+    /** Opens the next screen. By default, the record stays open. */
     next?: () => void;
   };
-  /** Leads to where the reason is given: a form with `reasonField`, which ends with `decide`. */
+  /** Asks for the reason and sends it: in a dialog (`askReason`), or in a form with a `reasonField`. */
   reject: Pick<Action<Rec>, 'name' | 'code' | 'run'>;
 }
 
-/** The two buttons under a record that somebody has to check. */
+/** The two buttons under a record that has to be reviewed. */
 export const reviewActions = <Rec extends { id: string }>({
   isWaiting,
   pass: { question, staysOpenOnRefusal, send, done, next, ...pass },

@@ -1,8 +1,8 @@
 import { recordChanged } from '../screen/recordChanges';
 
 /**
- * Enters what was decided about a record, as a part of a task. Whatever shows the record hears of it. Where more is told
- * than `done`, that is empty.
+ * Sends a decision about a record, as part of a task. Everything that shows the record reloads. Pass an empty `done` if
+ * the caller shows a message of its own.
  */
 export async function submitDecision<Reply>(
   id: string,

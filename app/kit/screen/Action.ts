@@ -1,18 +1,18 @@
 import { permitted } from '@/stores/permitted';
 import type { PictureName } from '@/VyComponent/common/images/images';
 
-/** Something that can be done with a record. One table of them fills the menu and the bottom bar. */
+/** Something that can be done with a record. One table of actions fills both the menu and the bottom bar. */
 export interface Action<Rec> {
   name: string;
   icon?: PictureName;
-  /** The permission it takes. */
+  /** The permission that the user needs. */
   code?: string;
-  /** What it takes of the record. */
+  /** Whether the record allows the action. Without this, every record does. */
   when?: (record: Rec) => unknown;
   run: (record: Rec) => unknown;
-  /** The button in the bottom bar shows, and can only be pressed then. */
+  /** Whether the button in the bottom bar is enabled. Unlike `when`, this never hides it. */
   isEnabled?: (record: Rec) => unknown;
-  /** Stands in the bottom bar, on the right or on the left, instead of the menu. */
+  /** Puts the action into the bottom bar instead of the menu: `main` on the right, `second` on the left. */
   bar?: 'main' | 'second';
 }
 

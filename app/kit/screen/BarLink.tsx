@@ -6,13 +6,13 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface BarLinkProps {
   title: string;
-  /** The permission it takes. */
+  /** The permission that the user needs. */
   code?: string;
   color?: ColorValue;
   onPress: () => unknown;
 }
 
-/** An action that stands in the title bar in words, as its `rightComponent`. */
+/** A text button for the title bar. Pass it as `rightComponent`. */
 export const BarLink = observer(function BarLink({ title, code, color = '#333', onPress }: BarLinkProps) {
   if (!permitted([{ code }]).length) return null;
   return (

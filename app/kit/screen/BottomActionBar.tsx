@@ -32,7 +32,7 @@ export interface BottomActionBarProps {
 const isOffered = (code?: string, ...handlers: unknown[]) =>
   handlers.some(Boolean) && (code === undefined || userStore.checkAuthority(code));
 
-/** The foot of a form or action screen: what the user may do, in one or two buttons. */
+/** The bar at the bottom of a screen. It leaves out buttons without a handler or permission. */
 export const BottomActionBar = observer(function BottomActionBar({
   title = '保存',
   onPress,
@@ -99,12 +99,12 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: px2dp(8),
   },
-  // Two have room on a folded phone as well.
+  // Lets two buttons fit on a folded phone.
   button: { flexShrink: 1 },
   single: {
     ...ground,
     height: px2dp(60),
-    // The button is as wide on every phone but the smallest.
+    // Fixed, like the width of a large button, which therefore only shrinks on the narrowest phones.
     paddingHorizontal: 16,
     alignItems: 'center',
     justifyContent: 'center',

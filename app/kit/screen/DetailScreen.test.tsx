@@ -46,7 +46,7 @@ const change = async () => {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('title, tabs and actions follow the record; a success without one is a failure that can be tried again', async () => {
+test('an empty response can be retried, and title, tabs and actions depend on the loaded record', async () => {
   const load = jest.fn<Promise<Bill>, [string]>();
   load.mockResolvedValueOnce(undefined as never).mockResolvedValue({ side: '客户', status: '待支付' });
   await open(load);
@@ -62,7 +62,7 @@ test('title, tabs and actions follow the record; a success without one is a fail
   expect(screen.getByRole('button', { name: '支付' })).toBeEnabled();
 });
 
-test('a record that has changed shows anew; if it cannot be had, the former one does not pass for it', async () => {
+test('a changed record is reloaded; if that fails, the outdated one is no longer shown', async () => {
   const load = jest.fn<Promise<Bill>, [string]>();
   load.mockResolvedValueOnce({ side: '客户', status: '待支付' });
   load.mockResolvedValueOnce({ side: '客户', status: '已支付' });

@@ -13,7 +13,7 @@ import { type PageTab, PageTabs } from './PageTabs';
 import { useReadOnly } from './readOnlyScreens';
 import { useRequest } from './useRequest';
 
-/** The same for every record, or told by the record once it is there. */
+/** Either a fixed value, or a function of the loaded record. */
 type PerRecord<Rec, Value> = Value | ((record: Rec) => Value);
 
 const resolveValue = <Rec, Value>(value: PerRecord<Rec, Value>, record: Rec): Value =>
@@ -21,32 +21,32 @@ const resolveValue = <Rec, Value>(value: PerRecord<Rec, Value>, record: Rec): Va
 
 interface PagesOfRecord<Rec> {
   title: PerRecord<Rec, string>;
-  /** What can be done with the record. Those that change it say so by `recordChanged`. */
+  /** What can be done with the record. Actions that change it call `recordChanged`. */
   actions?: PerRecord<Rec, readonly Action<Rec>[]>;
-  /** Stands above the tabs. */
+  /** Shown above the tabs. */
   header?: (record: Rec) => ReactNode;
   tabs?: PerRecord<Rec, readonly PageTab[] | undefined>;
   initialTab?: PerRecord<Rec, string | undefined>;
-  /** False where a page is moved sideways itself. */
+  /** False if a page itself scrolls sideways. */
   swipeEnabled?: boolean;
   titleBar?: PerRecord<Rec, VyTitleBarProps>;
-  /** In place of tabs. */
+  /** Shown instead of tabs. */
   children?: (record: Rec) => ReactNode;
-  /** Between the pages and the bottom bar. */
+  /** Shown between the pages and the bottom bar. */
   footer?: (record: Rec) => ReactNode;
 }
 
 interface DetailScreenProps<Rec extends object, IdKey extends string> extends PagesOfRecord<Rec> {
-  /** The parameter that says which record it is, and the record's own name for that. */
+  /** The name of the id, both in the screen's parameters and in the record. */
   idKey?: IdKey;
   /**
-   * Brings the record that the screen was opened for, each time the screen comes to the front. The server's answer
-   * needn't repeat the id. It may as well be the list of what belongs to that record.
+   * Loads the record, each time the screen comes to the front. The response may lack the id, or be a list of what
+   * belongs to the record.
    */
   load: (id: string) => Promise<Rec | Omit<Rec, IdKey>>;
 }
 
-/** One record: who or what it is, its pages, and what can be done with it. */
+/** Shows one record: its title, its pages, and what can be done with it. */
 export function DetailScreen<Rec extends object, IdKey extends string = 'id'>({
   idKey = 'id' as IdKey,
   load,
@@ -59,7 +59,7 @@ export function DetailScreen<Rec extends object, IdKey extends string = 'id'>({
     const record = (await load(id)) as Rec & { [Key in IdKey]?: string };
     return !record || Array.isArray(record) ? record : { ...record, [idKey]: record[idKey] || id };
   };
-  // A way back to the screen may ask it for another record; nothing of the former one stays.
+  // Navigating back to this screen may name another record. The key discards the state of the former one.
   return <OpenRecord key={id} load={open} {...pages} />;
 }
 

@@ -7,11 +7,14 @@ import { useDoubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { VyScroll } from '@/VyComponent/base/VyScroll';
 
 interface FormPageProps<Declared extends Fields> extends FormProps<Declared> {
-  /** Under the form. */
+  /** Shown under the form. */
   children?: ReactNode;
 }
 
-/** A form that takes up a page, and scrolls. It may come long after its screen, and the button that saves it as well. */
+/**
+ * A form that fills a page, and scrolls. If it appears long after its screen, an accidental second tap must not press
+ * the save button that comes with it.
+ */
 export function FormPage<Declared extends Fields>({ children, ...form }: FormPageProps<Declared>) {
   useDoubleTapGuard();
   return (

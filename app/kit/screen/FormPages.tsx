@@ -5,14 +5,14 @@ import type { FormProps } from '@/form/Form';
 import { SubTab } from '@/VyComponent/base/VyTab';
 import { FormPage } from './FormPage';
 
-/** A page of a form: what it asks for, and what else it shows. */
+/** A page of a form: its fields, and what else it shows. */
 export interface PageOfForm<Declared = FormProps<Fields>['fields']> {
-  /** On its tab. */
+  /** The title on its tab. */
   title: string;
   fields?: Declared;
-  /** Under the fields. */
+  /** Shown under the fields. */
   children?: ReactNode;
-  /** In place of all that: a page that asks for nothing. */
+  /** Shown instead of `fields` and `children`, on a page that asks for nothing. */
   page?: ReactElement;
 }
 
@@ -24,11 +24,11 @@ interface FormPagesProps extends Omit<FormProps<Fields>, 'ref' | 'fields'> {
 
 const Pages = createContext<FormPagesProps>({ pages: [] });
 
-/** Several pages of one form under tabs. They share its values, and what is done about changes. */
+/** The pages of one form, under tabs. They share its values and its listeners. */
 export const FormPages = ({ initialTab, ...props }: FormPagesProps) => (
   <Pages value={props}>
     <SubTab
-      // All fields are part of the form from the start.
+      // Mounts all pages at once, so that the form has all its fields from the start.
       lazy={false}
       initialRouteName={initialTab}
       routes={props.pages.map(({ title }) => ({ name: title, component: Page }))}

@@ -60,13 +60,13 @@ beforeEach(() => {
   jest.clearAllMocks();
 });
 
-test('a record is saved with its id and what the form does not show, once it has loaded', async () => {
+test('a loaded record is saved with its id and the fields that the form does not show', async () => {
   let arrive: (record: object) => void = () => undefined;
   const stored = new Promise<object>(resolve => (arrive = resolve));
   await open(() => stored);
   expect(screen.queryByRole('button', { name: '保存' })).toBeNull();
 
-  // Whoever has tapped on 编辑 once more doesn't save what they have not seen.
+  // An accidental second tap on 编辑 must not press 保存 on a form that the user hasn't seen yet.
   await advanceTime(1000);
   const touch = { nativeEvent: { pageX: 180, pageY: 780 } };
   fireEvent(screen.getByText('仓库'), 'startShouldSetResponderCapture', touch);
@@ -81,7 +81,7 @@ test('a record is saved with its id and what the form does not show, once it has
   expect(onSaved).toHaveBeenCalledWith('ok', sent);
 });
 
-describe('somebody else has changed the record meanwhile', () => {
+describe('when the stored record has changed since the form was opened', () => {
   const begun = { name: '一号仓', city: 43, phone: '138', version: 2 };
 
   async function edits(change: object) {
@@ -93,12 +93,12 @@ describe('somebody else has changed the record meanwhile', () => {
     return server;
   }
 
-  test('what nobody enters goes back as it is by now', async () => {
+  test('fields that the user cannot fill in are sent with their current values', async () => {
     await edits({ phone: null, version: 3 });
     expect(save).toHaveBeenCalledWith({ id: 7, storageName: '二号仓', city: 43, version: 3 });
   });
 
-  test('one of the two versions is saved, as the user decides; a colleague is never asked about the same', async () => {
+  test('the user chooses one of the two versions, and is not asked about their own earlier save', async () => {
     const server = await edits({ city: 44, phone: '139', version: 3 });
     expect(save).not.toHaveBeenCalled();
     expect(screen.getByText(/被更新：所在城市。/)).toBeOnTheScreen();
@@ -110,13 +110,13 @@ describe('somebody else has changed the record meanwhile', () => {
     await press('保存', '直接保存');
     const own = { id: 7, storageName: '二号仓', city: 43, phone: '138', version: 2 };
     expect(save).toHaveBeenLastCalledWith(own);
-    // The answer was lost; the next try is no news to its own user, whether the first has arrived or not.
+    // The response was lost. Whether that save has arrived or not, the user isn't asked about their own changes.
     server.record = { ...begun, name: '二号仓 ', version: 4 };
     await press('保存');
     expect(save).toHaveBeenLastCalledWith({ ...own, version: 4 });
     expect(onSaved).toHaveBeenCalledTimes(1);
 
-    // The form is still open.
+    // `onSaved` is a mock, so the form is still open.
     server.record = { ...begun, name: '总仓' };
     await press('保存');
     act(() => navigation.navigate('Message'));
@@ -133,7 +133,7 @@ describe('somebody else has changed the record meanwhile', () => {
     expect(save).toHaveBeenCalledTimes(2);
   });
 
-  test('it was the user, whose first save left out what is asked for again, or was refused with a way to go on', async () => {
+  test("nothing is asked if the change is the user's own save, even one that lacked a field or led to a prompt", async () => {
     const server = { record: begun as object };
     await draws(
       <FormScreen
@@ -159,7 +159,7 @@ describe('somebody else has changed the record meanwhile', () => {
   });
 });
 
-test('a record that failed to load can be loaded again, not saved', async () => {
+test('a record that failed to load can be reloaded, but not saved', async () => {
   const load = jest.fn(() => Promise.resolve({ name: '一号仓' }));
   load.mockRejectedValueOnce(new Error('网络连接错误！'));
   await open(load);
@@ -172,7 +172,7 @@ test('a record that failed to load can be loaded again, not saved', async () => 
   expect(save).toHaveBeenCalled();
 });
 
-test('a new record stays on the screen until its fields are in order', async () => {
+test('a new record is not saved until its fields are valid', async () => {
   await open();
   await press('保存');
   expect(screen.getAllByText('仓库名称信息未完善')).toHaveLength(2);
@@ -184,7 +184,7 @@ test('a new record stays on the screen until its fields are in order', async () 
   expect(save).toHaveBeenCalledWith({ storageName: '三号仓' });
 });
 
-test('pages are saved as one, and the one that lacks something comes to the front', async () => {
+test('all pages are saved together, and a page that lacks a value comes to the front', async () => {
   await draws(
     <FormScreen
       title="仓库"
@@ -205,7 +205,7 @@ test('pages are saved as one, and the one that lacks something comes to the fron
   expect(save).toHaveBeenCalledWith({ name: '总仓', phone: '138' });
 });
 
-test('a typed value that is refused is not saved by the same press', async () => {
+test('a typed value that the field corrects is not saved by the same press', async () => {
   await draws(
     <FormScreen
       title="仓库"
@@ -224,7 +224,7 @@ test('a typed value that is refused is not saved by the same press', async () =>
   expect(save).toHaveBeenCalledWith({ count: 50 });
 });
 
-test('a new record whose answer was lost is not sent again without asking; after a refusal it is', async () => {
+test('after a lost response, a new record is resent only if the user confirms; after a refusal, at once', async () => {
   await open();
   fill('填写仓库名称', '三号仓');
   const refusal = { status: 200, data: { success: false, desc: '名称已存在' } };
@@ -243,7 +243,7 @@ test('a new record whose answer was lost is not sent again without asking; after
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
-test('a save leads on only from the front: another screen may have opened over the form', async () => {
+test('the next screen opens only once the form is in front again, if another screen has covered it', async () => {
   await open();
   fill('填写仓库名称', '三号仓');
   let answer: (reply: string) => void = () => undefined;
@@ -258,7 +258,7 @@ test('a save leads on only from the front: another screen may have opened over t
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 
-test('who goes elsewhere while the record is looked at once more has changed their mind about saving it', async () => {
+test('nothing is saved when the user leaves while the record is being checked for changes', async () => {
   const load = jest.fn(() => Promise.resolve({ name: '一号仓' }));
   await open(load);
   let answer: (record: { name: string }) => void = () => undefined;
@@ -281,7 +281,7 @@ test('who goes elsewhere while the record is looked at once more has changed the
   act(() => navigation.navigate('Message'));
   await advanceTime(1000);
   expect(screen.getByText('已离开，本次没有保存')).toBeOnTheScreen();
-  // Whoever comes back saves anew, though that answer hasn't come.
+  // A user who comes back can save again, although the former check is still pending.
   act(() => navigation.goBack());
   await press('保存');
   expect(save).toHaveBeenCalledTimes(1);
@@ -290,7 +290,7 @@ test('who goes elsewhere while the record is looked at once more has changed the
   for (const text of ['已离开，本次没有保存', '网络连接错误！']) expect(screen.queryByText(text)).toBeNull();
 });
 
-test('a foot of its own saves in several ways, once there is something to save; a failure is told as asked', async () => {
+test('a custom footer can save in several ways, and failures are passed to `onFailed`', async () => {
   const onFailed = jest.fn();
   const draft = jest.fn(() => Promise.reject(new Error('网络连接错误！')));
   await draws(
@@ -324,7 +324,7 @@ test('a foot of its own saves in several ways, once there is something to save; 
   expect(onSaved).not.toHaveBeenCalled();
 });
 
-test('a way back to an open form that asks for another record begins anew', async () => {
+test('navigating back to an open form keeps its input, unless another record is asked for', async () => {
   await open(() => Promise.resolve({ name: '望城仓' }));
   const goTo = (name: string, params?: object) =>
     act(async () => {

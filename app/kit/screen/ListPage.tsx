@@ -13,13 +13,13 @@ export interface ListPageProps<Row extends object, Query extends object = AnyQue
 > {
   filters?: readonly QueryFilter<Partial<Record<keyof NoInfer<Query>, unknown>>>[];
   search?: ListSearch<Query>;
-  /** Beside the filters: other ways to narrow the list down, by what is chosen so far. */
+  /** More controls that narrow down the list, shown beside the filters. They get what has been chosen so far. */
   moreFilters?: (chosen: QueryFields, choose: (fields: QueryFields) => void) => ReactNode;
 }
 
 /**
- * The records of one kind, narrowed down by filters and a search, a card each. It fills a list screen, a tab, or the
- * page of an open record.
+ * A list of records, each on a card, with filters and a search. It fills a list screen, a tab, or a page of a detail
+ * screen.
  */
 export function ListPage<Row extends object, Query extends object = AnyQuery>({
   filters,
@@ -55,6 +55,6 @@ export function ListPage<Row extends object, Query extends object = AnyQuery>({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   gap: { height: px2dp(8) },
-  // Cards fill their place.
+  // Cards are as wide as their container, so the margin is set here.
   card: { marginHorizontal: px2dp(8) },
 });

@@ -16,7 +16,7 @@ interface Bill {
   name: string;
 }
 
-/** An endpoint that lists what the test puts there, and notes what it is asked for. */
+/** A mocked endpoint: tests change its `bills`, and see in `load` what was requested. */
 function endpoint(...names: string[]) {
   const bills = names.map((name, id): Bill => ({ id, name }));
   const load = jest.fn((_query: { name?: string }) => Promise.resolve(bills));
@@ -43,7 +43,7 @@ const drawScreen = (Screen: ComponentType) =>
     </NavigationContainer>,
   );
 
-/** Customer bills, merchant bills, and those that nobody here may see. */
+/** Opens three tabs: customer bills, merchant bills, and one that the user has no permission for. */
 async function open(initialTab?: string) {
   runInAction(() => void (userStore.AuthorityList = ['BILLS']));
   const customers = endpoint('宏远八月', '恒泰八月');
@@ -61,7 +61,7 @@ async function open(initialTab?: string) {
 
 beforeEach(() => jest.useFakeTimers());
 
-test('lists under tabs load when they are first seen, as far as the user may see them', async () => {
+test('lists under tabs load when they are first shown, and tabs without permission are left out', async () => {
   const { customers, merchants, secret } = await open('商户账单');
   expect(screen.getByText('嘉业八月')).toBeOnTheScreen();
   expect(customers.load).not.toHaveBeenCalled();
@@ -73,7 +73,7 @@ test('lists under tabs load when they are first seen, as far as the user may see
   expect(merchants.load).toHaveBeenCalledTimes(1);
 });
 
-test('who may see none of the lists is told so, until they may', async () => {
+test('a user without permission for any of the lists sees a notice, until a permission arrives', async () => {
   runInAction(() => void (userStore.AuthorityList = []));
   const { load } = endpoint('宏远八月');
   drawScreen(() => <ListScreen tabs={[{ name: '客户账单', code: 'BILLS', page: page(load) }]} />);
@@ -84,7 +84,7 @@ test('who may see none of the lists is told so, until they may', async () => {
   expect(screen.getByText('宏远八月')).toBeOnTheScreen();
 });
 
-test('lists follow what becomes of a record, and are not asked for those of others', async () => {
+test('a list updates when one of its records changes, goes or is added, and ignores other records', async () => {
   const { customers, merchants } = await open();
   customers.bills[1] = { id: 1, name: '恒泰九月' };
   act(() => recordChanged('1'));
@@ -104,7 +104,7 @@ test('lists follow what becomes of a record, and are not asked for those of othe
   expect(screen.getByText('中拓九月')).toBeOnTheScreen();
 });
 
-test('rows of a former search go when the new one fails, and its answer comes too late', async () => {
+test('a failed search clears the rows, and a late response to the former search is ignored', async () => {
   const { customers } = await open();
   let answerLate: (bills: Bill[]) => void = () => undefined;
   customers.load.mockReturnValueOnce(new Promise(resolve => (answerLate = resolve)));

@@ -12,12 +12,12 @@ import { ListPage, type ListPageProps } from './ListPage';
 import { type PageTab, PageTabs } from './PageTabs';
 
 interface ScreenProps {
-  /** Where there are tabs, their names can stand in its place. */
+  /** Optional if there are tabs: their names then fill the title bar. */
   title?: string;
-  /** What can be added. One thing opens at a press on the plus in the title bar, several are offered in a menu. */
+  /** What the plus in the title bar adds. With several entries, it opens a menu. */
   add?: TitleBarOption[];
   titleBar?: VyTitleBarProps;
-  /** Under the title. */
+  /** Shown under the title. */
   notice?: ReactNode;
 }
 
@@ -25,14 +25,14 @@ interface Tabs {
   tabs: readonly PageTab[];
   /** The tab shown first, if the user may see it. */
   initialTab?: string;
-  /** Told which tab has come to the front. */
+  /** Called with the name of the tab that has come to the front. */
   onShow?: (name: string) => void;
 }
 
 type ListScreenProps<Row extends object, Query extends object> = ScreenProps &
   (Tabs | (ListPageProps<Row, Query> & NeededQuery<Query>));
 
-/** The records of one kind, or of several kinds under tabs, with what can be added. */
+/** A list of records, or several lists under tabs, with a button that adds a record. */
 export const ListScreen = observer(function ListScreen<Row extends object, Query extends object = AnyQuery>({
   title,
   add = [],
@@ -64,7 +64,7 @@ export const ListScreen = observer(function ListScreen<Row extends object, Query
       )}
     </View>
   );
-  // `observer` adds a signature of its own, which takes any query.
+  // Without this cast, the type that `observer` returns would accept any query.
 }) as <Row extends object, Query extends object = AnyQuery>(
   props: ListScreenProps<Row, Query>,
 ) => ReactElement;

@@ -5,12 +5,12 @@ import { DelayedSpinner } from '@/VyComponent/base/DelayedSpinner';
 import { color } from '@/VyComponent/base/theme';
 
 interface LoadStateProps {
-  /** What `useRequest` says of a record that is not there. */
+  /** The result of `useRequest`, as long as it has no data. */
   request: { failure?: string; refresh: () => unknown };
   style?: StyleProp<ViewStyle>;
 }
 
-/** Stands where a record will be: a quiet spinner, or why it could not be loaded, with another try. */
+/** A placeholder until a record has loaded: a spinner, or the reason for the failure with a retry button. */
 export const LoadState = ({ request: { failure, refresh }, style }: LoadStateProps) => (
   <View style={[styles.place, style]}>
     {failure ? <Placeholder text={failure} onRetry={refresh} /> : <DelayedSpinner style={styles.spinner} />}

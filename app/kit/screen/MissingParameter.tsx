@@ -5,11 +5,11 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 interface MissingParameterProps {
   title: string;
-  /** What comes first. */
+  /** Tells the user what to do first. */
   text: string;
 }
 
-/** In place of a screen that a push or a web page has named without what it is about. */
+/** Shown instead of a screen that a notification or a web page has opened without what it needs. */
 export const MissingParameter = ({ title, text }: MissingParameterProps) => (
   <View style={styles.screen}>
     <VyTitleBar title={title} />

@@ -8,7 +8,7 @@ import { SubTab, type VyTabProps } from '@/VyComponent/base/VyTab';
 
 export interface PageTab {
   name: string;
-  /** The permission it takes. */
+  /** The permission that the user needs. */
   code?: string;
   page: ReactElement;
 }
@@ -17,7 +17,7 @@ interface PageTabsProps extends Omit<VyTabProps, 'routes' | 'initialRouteName'> 
   tabs: readonly PageTab[];
   /** The tab shown first, if the user may see it. */
   initialTab?: string;
-  /** Told which tab has come to the front. */
+  /** Called with the name of the tab that has come to the front. */
   onShow?: (name: string) => void;
 }
 
@@ -28,7 +28,10 @@ interface PagesAround {
 
 const Pages = createContext<PagesAround>({ pages: {} });
 
-/** The page of the tab around it: the tabs know pages by name, and keep what is typed and scrolled in them. */
+/**
+ * Renders the page of its tab. All tabs share this one component: if each render created new ones, the pages would
+ * remount, and lose their input and scroll position.
+ */
 function Page() {
   const { name } = useRoute();
   const { pages, onShow } = useContext(Pages);
@@ -36,10 +39,10 @@ function Page() {
   return pages[name];
 }
 
-/** Pages side by side, as far as the user may see them. A page may be tabs again. */
+/** Pages under tabs, without those that the user has no permission for. A page may contain tabs itself. */
 export const PageTabs = observer(function PageTabs({ tabs, initialTab, onShow, ...look }: PageTabsProps) {
   const shown = permitted(tabs);
-  // The home page leads here also those who may see none of them.
+  // The home tab opens such screens even for users who may see none of their tabs.
   if (!shown.length) return <Placeholder icon="empty" text="暂无权限访问本页面" />;
   return (
     <Pages value={{ pages: Object.fromEntries(shown.map(({ name, page }) => [name, page])), onShow }}>

@@ -10,15 +10,15 @@ export interface RecordListProps<Row extends object, Query extends object = AnyQ
   VyFlatListProps<Row>,
   'onFetch' | 'renderItem' | 'data'
 > {
-  /** The endpoint: it answers page by page, or with all rows at once. */
+  /** The endpoint that lists the records, page by page or all at once. */
   load: ListCall<Row, Query>;
-  /** Goes along with every page; another query loads the list anew. */
+  /** Sent with the request for each page. When it changes, the list reloads. */
   query?: Partial<Query>;
   card: (row: Row) => ReactElement;
   fRef?: Ref<VyFlatListHandle<Row>>;
 }
 
-/** The records that an endpoint lists, a card each. It follows what becomes of them elsewhere. */
+/** An endpoint's records, each on a card. The list updates when other screens change one of them. */
 export function RecordList<Row extends object, Query extends object = AnyQuery>({
   load,
   query,

@@ -7,31 +7,31 @@ import type { InfoCardItem } from '../InfoCard/InfoCardItem';
 
 export interface RecordSection {
   title?: string;
-  /** Grey, after the title. */
+  /** Shown in grey after the title. */
   desc?: string;
-  /** At the right end of the title. */
+  /** Shown at the right end of the title. */
   link?: { name: string; onPress: () => unknown };
   rows: InfoCardItem[];
-  /** Where names are longer than elsewhere. */
+  /** For a section whose names are longer than elsewhere. */
   labelWidth?: InfoCardProps['labelWidth'];
-  /** What there is to say under the rows. */
+  /** Shown under the rows. */
   note?: ReactNode;
-  /** Stands in place of the card, where the section isn't made of rows. */
+  /** Replaces the card, if the section isn't made of rows. */
   customCard?: ReactNode;
   visible?: boolean;
 }
 
 interface RecordSectionsProps {
   sections: readonly RecordSection[];
-  /** Of the column of names. */
+  /** The width of the column of names. */
   labelWidth?: InfoCardProps['labelWidth'];
-  /** Above the sections. */
+  /** Shown above the sections. */
   header?: ReactNode;
-  /** Under the sections. */
+  /** Shown under the sections. */
   children?: ReactNode;
 }
 
-/** What is known of a record, section by section. */
+/** Shows the data of a record, section by section. */
 export const RecordSections = ({ sections, labelWidth = '120px', header, children }: RecordSectionsProps) => (
   <VyScroll contentContainerStyle={styles.content}>
     {header}

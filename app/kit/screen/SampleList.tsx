@@ -9,7 +9,10 @@ const load = (_query: { text?: string }) =>
 const option = { name: TEXT, onPress: () => undefined };
 const header = { title: TEXT, subTitle: TEXT, label: [{ name: TEXT }], options: [option] };
 
-/** A list with all that lists usually have, and nothing to tell. */
+/**
+ * A sample list with everything that lists usually have. `WarmUp` renders it unseen, so that the first real list opens
+ * faster.
+ */
 export const SampleList = () => (
   <ListPage
     load={load}

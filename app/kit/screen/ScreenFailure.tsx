@@ -8,7 +8,7 @@ interface ScreenFailureProps {
   onRetry: () => void;
 }
 
-/** In place of a screen that can't be shown: a way back, and another try. */
+/** Shown instead of a screen that has failed, with a way back and a retry button. */
 export const ScreenFailure = (failure: ScreenFailureProps) => (
   <View style={styles.screen}>
     <WayBackBar />

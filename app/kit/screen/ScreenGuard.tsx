@@ -4,8 +4,8 @@ import { useDoubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
 import { ScreenFailure } from './ScreenFailure';
 
 /**
- * Around each screen. One that fails while it draws ends here, not the app with all its other screens; and the second
- * tap on what opened or closed it presses nothing.
+ * Wraps each screen. If one fails to render, the rest of the app goes on. If a double tap opens or closes the screen,
+ * its second tap is ignored.
  */
 export function ScreenGuard({ children }: { children: ReactNode }) {
   useDoubleTapGuard();

@@ -2,10 +2,10 @@ import { NavigationContext, NavigationRouteContext } from '@react-navigation/nat
 import { useContext } from 'react';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
-/** The screens of the shell: nothing lies below them. */
+/** The screens at the bottom of the back stack. */
 export const WITHOUT_WAY_BACK = ['InitScreen', 'Login', 'Tab'];
 
-/** Heads the place of a screen that isn't there yet, or failed. The home tabs lead back to nothing. */
+/** The title bar of a screen that is still loading or has failed. It lacks the back button if there is no way back. */
 export function WayBackBar() {
   const isTab = useContext(NavigationContext)?.getParent() !== undefined;
   const { name = '' } = useContext(NavigationRouteContext) ?? {};

@@ -21,7 +21,7 @@ test.each([
   ['删除', true],
   ['先不了', false],
   ['关闭', false],
-])('"%s" answers %s', async (name, expected) => {
+])('"%s" resolves to %s', async (name, expected) => {
   renderWithProviders(<VySimpleModal />);
   const answer = jest.fn();
   act(() => void ask(question).then(answer));
@@ -31,7 +31,7 @@ test.each([
   expect(screen.queryByText(question.title)).toBeNull();
 });
 
-test('a question outlives the sheet that it was asked from', async () => {
+test('a question stays open when the sheet that asked it closes', async () => {
   renderWithProviders(<VySimpleModal visible />);
   await pass(300);
   const answer = jest.fn();
@@ -57,7 +57,7 @@ test('the back button does nothing while a task runs', async () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('what comes from outside opens when the task has led on', async () => {
+test('a screen opened by a notification waits until the running task has finished', async () => {
   featureScreens.add('Setting');
   const opened: unknown[] = [];
   const open = (name: unknown) => void opened.push(name);
@@ -73,7 +73,7 @@ test('what comes from outside opens when the task has led on', async () => {
   expect(opened).toEqual(['ProjectDetails', 'Setting']);
 });
 
-test('a task keeps presses off the screen from its start, and runs what it starts itself', async () => {
+test('a task blocks presses from its start, and can run a nested task', async () => {
   renderWithProviders(<VySimpleModal />);
   const inner = jest.fn(() => Promise.resolve());
   let finish = () => {};
@@ -91,7 +91,7 @@ test('a task keeps presses off the screen from its start, and runs what it start
   expect(screen.queryByTestId('busy')).toBeNull();
 });
 
-test('a task that asks leaves the screen to the question until it is answered', async () => {
+test("the loading overlay stays away while a task waits for the user's answer", async () => {
   renderWithProviders(<VySimpleModal />);
   const saved = jest.fn(() => new Promise(() => undefined));
   act(() => void runTask(async () => (await ask(question)) && saved()));
@@ -103,7 +103,7 @@ test('a task that asks leaves the screen to the question until it is answered', 
   expect(screen.getByText('loading...')).toBeTruthy();
 });
 
-test('what ends while something else is told leaves no lock behind', async () => {
+test('loading that ends while an alert is open does not leave the screen blocked', async () => {
   renderWithProviders(<VySimpleModal />);
   act(() => showLoading());
   await pass(500);
@@ -115,7 +115,7 @@ test('what ends while something else is told leaves no lock behind', async () =>
   expect([screen.queryByTestId('busy'), screen.queryByText('loading...')]).toEqual([null, null]);
 });
 
-test('an offered upgrade lies over what loads, and gives it back to whoever declines', async () => {
+test('the upgrade dialog hides the loading overlay until the user declines', async () => {
   renderWithProviders(<AppUploadProvider>{null}</AppUploadProvider>);
   act(() => showUpgradeDialog({ upgradeWay: 'INQUIRY' }));
   await pass(500);

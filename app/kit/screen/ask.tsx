@@ -5,20 +5,20 @@ import { windows } from '@/VyComponent/base/windows';
 export interface Question {
   title?: ReactNode;
   text?: ReactNode;
-  /** What to know besides. */
+  /** A hint under the text. */
   tips?: string;
   confirm?: string;
-  /** Empty: nothing to decide, only to take note of. */
+  /** An empty text leaves out the button, as there is nothing to decide. */
   cancel?: string;
-  /** What a yes does. Where that comes to nothing, the question stays for another try. */
+  /** Runs when the user confirms. If it returns false, the question stays open for another try. */
   onConfirm?: () => Promise<boolean>;
 }
 
-/** A question whose buttons both do something: nothing is answered by closing it. */
+/** For a question whose buttons both do something. It returns undefined if the user only closes the dialog. */
 export const askEither = (question: Question): Promise<boolean | undefined> =>
   windows.present(answer => <QuestionDialog {...question} onAnswer={answer} />);
 
-/** Asks the user, whatever is on screen; true is the answer of the confirm button. Settles when the dialog is gone. */
+/** Asks the user in a dialog, above whatever is on screen. Resolves once the dialog has closed: true if confirmed. */
 export const ask = (question: Question): Promise<boolean> =>
   askEither(question).then(answer => answer === true);
 

@@ -3,8 +3,8 @@ import { ask, type Question } from './ask';
 import { runTask } from './runTask';
 
 /**
- * Asks, and runs the task on a yes. Where the server says no, the question stays for another try. Without an answer it
- * goes: the record, loaded again, tells what has become of it.
+ * Asks the user to confirm, then runs the task. If the server refuses, the question stays open for another try. If no
+ * response comes, it closes, as the task may have taken effect: the reloaded record shows whether it has.
  */
 export const askAndRun = (question: Question, task: () => Promise<unknown>): Promise<boolean> =>
   ask({
@@ -16,7 +16,7 @@ export const askAndRun = (question: Question, task: () => Promise<unknown>): Pro
           isRefused = isRefusal(failure);
           throw failure;
         });
-      // At the top: the question stands in the middle.
+      // The question covers the middle of the screen, where toasts usually appear.
       await runTask(trial, { onFailed: $toastTop });
       return !isRefused;
     },

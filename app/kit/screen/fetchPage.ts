@@ -3,7 +3,7 @@ import { messageOf } from '@/api/messageOf';
 import { toList } from '@/api/normalizeReply';
 import type { OnFetch } from '@/VyComponent/base/list/PagedRows';
 
-/** Brings a list its rows from an endpoint, which answers page by page or with all rows at once. */
+/** Lets a list load its rows from an endpoint, whether that is paginated or returns all rows at once. */
 export const fetchPage =
   <Row extends object, Query extends object>(
     load: ListCall<Row, Query>,

@@ -8,7 +8,7 @@ const list = jest.fn(({ page, size }: { page?: number; size?: number }) => {
   return Promise.resolve({ records, totalPages: Math.ceil(rows.length / (size ?? 10)), totalElements: 120 });
 });
 
-test('a record is found on whatever page it is; one that is on none has failed to load', async () => {
+test('a record is found on any page, and one that is on none fails to load', async () => {
   expect(await findRow(list, {}, ({ id }) => id === 117)).toBe(rows[117]);
   await expect(findRow(list, {}, ({ id }) => id === 200)).rejects.toThrow('记录不存在或已被删除');
   expect(

@@ -2,7 +2,7 @@ import type { ListCall, PagedQuery } from '@/api/Calls';
 
 const SIZE = 50;
 
-/** Loads a record that the server tells only in a list, whatever page it is on by now. */
+/** Loads a single record that the server offers only as part of a list, by searching all pages. */
 export async function findRow<Row extends object, Query extends object>(
   list: ListCall<Row, Query & PagedQuery>,
   query: Query,

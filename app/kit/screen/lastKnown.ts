@@ -1,5 +1,6 @@
 /**
- * For what loads beside a record: it fails alone, and then answers as it did last. The screen that shows it keeps it:
+ * Wraps a request whose failure must not fail the others on its screen: it then returns its last result, or `fallback`.
+ * Each screen creates its own:
  *
  *   const [loadFees] = useState(() => lastKnown(api.common.serviceDeviceFeeList, []));
  */

@@ -5,7 +5,7 @@ import { advanceTime } from '@tests/openScreen';
 import { lazyScreen } from './lazyScreen';
 import { ScreenGuard } from './ScreenGuard';
 
-test('a screen that fails, on its way or while it draws, offers another try', async () => {
+test('a screen that fails to load or to render can be retried', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const customer: { name?: string } = {};
   const Customer = () => <Text>{customer.name!.trim()}</Text>;
@@ -25,7 +25,7 @@ test('a screen that fails, on its way or while it draws, offers another try', as
   expect(screen.getByText('王建国')).toBeOnTheScreen();
 });
 
-test('whoever waits for a screen can go back', async () => {
+test('the user can go back while a screen takes long to load', async () => {
   jest.useFakeTimers();
   const Screen = lazyScreen(() => new Promise(() => undefined));
   renderWithProviders(<Screen />);

@@ -9,13 +9,13 @@ import { ScreenFailure } from './ScreenFailure';
 import { WayBackBar } from './WayBackBar';
 
 /**
- * A screen whose code is loaded when it is first opened. React's own way to wait for it would hold the screen back
- * for 300 ms, however soon the code is there.
+ * A screen whose code is loaded when it is first opened. `React.lazy` would delay the screen by 300 ms, however fast
+ * the code arrives.
  */
 export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
   let Screen: ComponentType | undefined;
   const fetch = async () => {
-    // A picture that doesn't come with the others comes by itself.
+    // If the pictures fail to load together, each of them is loaded by itself later.
     const [loaded] = await Promise.all([load(), loadPictures().catch(() => undefined)]);
     Screen = loaded;
   };
@@ -39,13 +39,13 @@ export function lazyScreen(load: () => Promise<ComponentType>): ComponentType {
     }, [open]);
 
     if (Screen) return <Screen />;
-    // A browser fetches the code: that can fail as any request.
+    // In the browser, the code comes over the network, so this can fail like any request.
     if (phase === 'failed') return <ScreenFailure text="网络连接错误！" onRetry={open} />;
     return <Waiting />;
   };
 }
 
-/** Whoever has waited long enough can go back. */
+/** The placeholder while the code loads. A back button appears if that takes long. */
 function Waiting() {
   const isSlow = useIsSlow();
   return (

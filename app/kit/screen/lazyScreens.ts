@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import type { FeatureScreen } from '@/services/screens';
 import { lazyScreen } from './lazyScreen';
 
-/** Each route's name is that of the component in its file, and the screen has said what it is opened with. */
+/** Checks that a route has the name of the component in its file, and that `Screens` declares its parameters. */
 type Load<Name> = Name extends FeatureScreen
   ? () => Promise<{ [Own in Name]: ComponentType }>
   : `Declare ${Name & string} in Screens, beside its component`;

@@ -3,26 +3,26 @@ import { latest } from '@/services/latest';
 import { loadingState } from '@/services/notices/loading';
 import { watchPlace } from '@/VyComponent/base/watchPlace';
 
-/** From then on the user sees that something is on its way. */
+/** Milliseconds until the loading indicator appears. */
 const SLOW = 400;
 
 const startRequest = latest();
 
 /**
- * For a press that has to read something before it leads on:
+ * Loads what a press needs before it can open the next screen:
  *
  *   const customer = await lookUp(() => api.customer.detailsNew({ id }));
  *   if (customer) $navigate('CustomerContractForm', { nature: customer.nature, customerId: id });
  *
- * Nothing is covered meanwhile. There is no answer for whoever has gone elsewhere by then, or has pressed something else
- * that leads on; a failure is told, and has none either.
+ * The screen stays usable meanwhile. Returns undefined if the user has gone elsewhere by then or has started another
+ * lookup, and after a failure, which it reports.
  */
 export async function lookUp<Found>(load: () => Promise<Found>): Promise<Found | undefined> {
   const isNewest = startRequest();
   let isWanted = true;
   let isSamePlace = () => true;
   const isStillWanted = () => (isWanted &&= isNewest() && isSamePlace());
-  // A menu that it was chosen from is closed by then.
+  // Waits until the menu from which this was chosen has closed.
   setTimeout(() => (isSamePlace = watchPlace()));
   const timer = setInterval(() => {
     if (isNewest()) loadingState.setFetching(isStillWanted());
@@ -30,7 +30,7 @@ export async function lookUp<Found>(load: () => Promise<Found>): Promise<Found |
 
   try {
     const found = await load();
-    // The server agreed, and sent nothing.
+    // The server reported success, but sent no data.
     if (found === undefined) throw new Error('加载失败');
     return isStillWanted() ? found : undefined;
   } catch (failure) {

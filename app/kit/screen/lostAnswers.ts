@@ -4,29 +4,35 @@ import { messageOf } from '@/api/messageOf';
 import type { Sent, SentId } from '@/api/sentIds';
 
 interface Attempt {
-  /** Of whoever tried. */
+  /** The login that made the attempt. */
   login: string;
   addresses: ReadonlySet<string>;
 }
 
-/** The records that were to be changed when no answer came. */
+/** The records whose change got no response. */
 const unanswered = new Map<SentId, Attempt>();
 
-/** "该信息已由陈志远审核" leaves nothing open. */
+/** A refusal such as "该信息已由陈志远审核" says who was faster, so it needs no further explanation. */
 const namesOtherUser = (refusal: string) => refusal.includes('已由');
 
-/** What tasks have sent without an answer. It may have taken effect, until the server agrees to another task for it. */
+/**
+ * Changes that got no response. Each may have taken effect, so it is remembered until the server accepts another change
+ * of the same record.
+ */
 export const lostAnswers = {
   clear: ({ changed }: Sent): void => changed.forEach((_, id) => void unanswered.delete(id)),
 
-  /** Takes note of why a task failed. True: the server refuses it, maybe as a former one has done the same. */
+  /**
+   * Remembers a change that got no response. Returns true if the server refuses a change, maybe because an earlier
+   * attempt without a response has already made it.
+   */
   trackFailure: (failure: unknown, { ids, changed }: Sent): boolean => {
     const login = requestAuth.authorization();
     if (mayHaveArrived(failure)) {
       changed.forEach((addresses, id) => unanswered.set(id, { login, addresses }));
       return false;
     }
-    /** Another change of the same record is refused for reasons of its own. */
+    /** Whether the same user repeats the same change. Any other change is refused for reasons of its own. */
     const isRetry = (id: SentId) => {
       const former = unanswered.get(id);
       return (
@@ -35,7 +41,7 @@ export const lostAnswers = {
       );
     };
     const records = [...(changed.size > 0 ? changed.keys() : ids)];
-    // Some changes are refused by a reply that agrees.
+    // Some endpoints refuse a change in a response that reports success.
     const isRefused = isRefusal(failure) || (changed.size > 0 && !isLoginLost(failure));
     return isRefused && !namesOtherUser(messageOf(failure)) && records.length > 0 && records.every(isRetry);
   },

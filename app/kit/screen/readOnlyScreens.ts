@@ -1,7 +1,7 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { useContext, useEffect } from 'react';
 
-/** What is drawn on open screens, or in tabs of them: each of it tells whether its user may enter something there. */
+/** The components on open screens and tabs that have declared whether users can enter something in them. */
 const declarations = new Set<{ screen?: string; hasInput: boolean }>();
 
 function useDeclaration(hasInput: boolean): void {
@@ -13,13 +13,13 @@ function useDeclaration(hasInput: boolean): void {
   }, [screen, hasInput]);
 }
 
-/** For what shows records and takes nothing in: whoever has read it loses nothing when its screen is closed. */
+/** For components that only show records: their screen can be closed without losing any input. */
 export const useReadOnly = (): void => useDeclaration(false);
 
-/** For what may hold unsaved input although it is part of a record. */
+/** For components that may hold unsaved input, although the rest of the screen only shows a record. */
 export const useHasInput = (): void => useDeclaration(true);
 
-/** Whether nothing can get lost with these screens and tabs. Of a screen that says nothing, nobody knows. */
+/** Whether these screens and tabs can be closed without losing input. False if none of them has declared it. */
 export function isReadOnly(isIn: (screen: string) => boolean): boolean {
   const own = [...declarations].filter(({ screen }) => screen !== undefined && isIn(screen));
   return own.length > 0 && !own.some(({ hasInput }) => hasInput);

@@ -1,47 +1,47 @@
 import type { AnyCall } from '@/api/Calls';
 import type { RowId } from '@/VyComponent/base/list/PagedRows';
 
-/** An open list or detail screen, in front or covered. */
+/** An open list or detail screen, in front or covered. Ids are enough to find a record: no two kinds share one. */
 interface Viewer {
   onChanged?: (ids: readonly RowId[]) => void;
   onGone?: (id: RowId) => void;
-  /** Without an endpoint it may be among those of any. */
+  /** Without an endpoint, the new record may belong to any list. */
   onAdded?: (endpoint?: AnyCall) => void;
-  /** It may have moved on. */
+  /** The record that it shows may have changed on the server. */
   refetchRecord?: () => void;
-  /** There may be something new among its rows. */
+  /** The list that it shows may have changed on the server. */
   refetchList?: () => void;
 }
 
 const viewers = new Set<Viewer>();
 
-/** Until the returned function is called, the viewer hears what becomes of records. */
+/** Notifies the viewer of changes, until the returned function is called. */
 export function onRecordChanges(viewer: Viewer): () => void {
   viewers.add(viewer);
   return () => void viewers.delete(viewer);
 }
 
 /**
- * Invalidates records that have changed. Lists that show one ask for its row again and keep their place; what else
- * shows records loads again once it is in front. Nobody waits for that but the buttons of the record.
+ * Invalidates records that have changed. Lists refetch only their rows and keep the scroll position. Other screens
+ * reload once they are in front. Until then, only the buttons of the record are blocked.
  */
 export const recordChanged = (...ids: RowId[]): void => {
   if (ids.length) viewers.forEach(viewer => viewer.onChanged?.(ids));
 };
 
-/** Says that a record is no more. Its row goes. */
+/** Reports that a record no longer exists. Lists remove its row. */
 export const recordGone = (id: RowId): void => viewers.forEach(viewer => viewer.onGone?.(id));
 
-/** Says that there is a new record among those that an endpoint lists, as in `recordAdded(api.project.list)`. */
+/** Reports a new record in the list of this endpoint, as in `recordAdded(api.project.list)`. */
 export const recordAdded = (endpoint: AnyCall): void => viewers.forEach(viewer => viewer.onAdded?.(endpoint));
 
-/** A new record was sent, and nobody knows whether it has arrived. */
+/** Reports that a new record was sent without a response: it may have been added to any list. */
 export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.onAdded?.());
 
-/** Refetches the record in front, as it may have moved on. Meanwhile it stays as it is shown. */
+/** Refetches the record in front, as it may have changed on the server. It stays visible meanwhile. */
 export const refetchDetails = (): void => viewers.forEach(viewer => viewer.refetchRecord?.());
 
-/** The same for whatever is in front, as the user was told of something there: lists ask again as well, in place. */
+/** Refetches whatever is in front, including lists, after a notification about it. Lists keep their scroll position. */
 export const refetchInFront = (): void => {
   refetchDetails();
   viewers.forEach(viewer => viewer.refetchList?.());

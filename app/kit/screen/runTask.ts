@@ -8,7 +8,7 @@ import { lostAnswers } from './lostAnswers';
 import { recordChanged } from './recordChanges';
 
 interface TaskOptions extends LoadingOptions {
-  /** Told why it failed, in place of a toast. */
+  /** Called with the reason for a failure, which is otherwise shown as a toast. */
   onFailed?: (message: string) => unknown;
 }
 
@@ -23,14 +23,17 @@ const explainPossibleSuccess = (refusal: string) =>
   });
 
 /**
- * Tells why a task failed. That says nothing about the records that were sent: the answer was lost, or somebody else was
- * faster. So all that shows them loads again. Where no answer came and the same change of the same records is refused next,
- * the user is told of both.
+ * Runs a task, and reports why it failed. In that case, everything that shows the records in its requests reloads, as
+ * they may have changed all the same: the response was lost, or somebody else was faster. If a change got no response
+ * and the server refuses the retry, the user is told about both.
  */
 export async function attempt<Done>(
   task: () => Promise<Done>,
   onFailed: (message: string) => unknown = $toast,
-  /** For what only reads. Nobody is told who has left by then; what is changed meanwhile is the doing of another task. */
+  /**
+   * Only for tasks that change nothing. If the user has left the screen by then, no failure is shown. Changes sent
+   * meanwhile belong to another task.
+   */
   isStillOnScreen?: () => boolean,
 ): Promise<Done | undefined> {
   const { ids, changed, end } = sentIds.collect();
@@ -51,9 +54,10 @@ export async function attempt<Done>(
 }
 
 /**
- * Runs what a press starts to change something: saving, deleting, handing over. What follows a success belongs into the
- * task. While it runs, presses and the back button do nothing and no notification opens a screen, as it will lead on from
- * the one in front; a task that it starts is part of it. What only reads goes by `lookUp`.
+ * Runs a task that changes something after a press: saving, deleting, handing over. Put what follows a success into the
+ * task as well. While it runs, presses and the back button are ignored, and notifications open no screens, as the task
+ * may navigate away from the screen in front. Nested tasks are part of the outer one. If a press only reads something,
+ * use `lookUp`.
  */
 export async function runTask(
   task: () => Promise<unknown>,

@@ -1,8 +1,8 @@
 import type { ScreenName, Screens } from '@/services/screens';
 
 /**
- * Puts the record that was saved in the place of its form, by the same words as `$replace`. A server that agrees and
- * doesn't say which record that is leads back: nothing could be shown.
+ * Replaces the form by the saved record; the arguments are those of `$replace`. If the server hasn't returned the
+ * record's id, there is nothing to show, and the user goes back.
  */
 export function showSaved<Name extends ScreenName>(
   name: Name,

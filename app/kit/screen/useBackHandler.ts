@@ -6,14 +6,14 @@ import { StorageUtil } from '@/services/phone/StorageUtil';
 
 const EXIT_WINDOW = 1000;
 
-/** In the outside CRM page the button also steps back in the page, so there it needs no warning. */
+/** On the external CRM page, the back button also goes back within the page, so no warning is shown there. */
 const isCrmPage = () =>
   StorageUtil.getItem<{ inDidudaTab?: boolean }>('diduda_tab_flag').then(
     flag => flag?.inDidudaTab === true,
     () => false,
   );
 
-/** On the screens without a way back: the first press of the back button warns, a second one leaves the app. */
+/** For screens with nothing to go back to: the first press of the back button warns, a second one leaves the app. */
 export function useBackHandler(): void {
   const armed = useRef(false);
 

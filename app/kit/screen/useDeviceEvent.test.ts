@@ -7,7 +7,7 @@ import { useDeviceEvent } from './useDeviceEvent';
 
 const emit = (bill: number) => act(() => events.emit('H5_BILL', { bill }));
 
-test('a screen hears what is emitted while it is open, and keeps the last payload', () => {
+test('a screen receives events while it is open, and keeps the last payload', () => {
   emit(1);
   const heard: object[] = [];
   const { result, rerender, unmount } = renderHook(() => useDeviceEvent('H5_BILL', bill => heard.push(bill)));
@@ -24,7 +24,7 @@ test('a screen hears what is emitted while it is open, and keeps the last payloa
   expect(heard).toHaveLength(2);
 });
 
-test('without a name a screen hears nothing, but can emit to others', () => {
+test('without an event name, a screen receives nothing but can emit events', () => {
   const other = renderHook(() => useDeviceEvent('H5_BILL'));
   const { result } = renderHook(() => useDeviceEvent());
   act(() => result.current.eventEmit('H5_BILL', { bill: 5 }));
@@ -32,7 +32,7 @@ test('without a name a screen hears nothing, but can emit to others', () => {
   expect(other.result.current.eventData).toEqual({ bill: 5 });
 });
 
-test('with the same devices listed above a notification and below it, a press on a page is sent once', async () => {
+test('an event of a web page is handled once, even if the same list is also open below a notification', async () => {
   const { model } = await openScreen('Setting', undefined, '13800000003');
   const exit = { exitApplyId: model.exitApplies.all[0]!.id };
   const entry = { enterApplyId: model.serviceDevices.get('390023').enter.applyId };

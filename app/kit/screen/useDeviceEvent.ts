@@ -4,9 +4,9 @@ import { type AppEvent, type AppEvents, events } from '@/services/events';
 import { appShell } from '@/services/appShell';
 
 /**
- * Hears an app-wide event while the calling screen is open, and keeps what came last. Without a name it only
- * emits. Nothing is replayed: an event that came before the screen was open is not seen by it. While something from
- * outside lies over the screen it hears nothing: what is done there may be for another screen of its kind.
+ * Subscribes to an app-wide event while the calling screen is open, and keeps the last payload. Without a name it only
+ * emits. Earlier events are not replayed. Events are ignored while a screen that a notification or link has opened
+ * covers this one: they may be meant for another screen of the same kind.
  */
 export function useDeviceEvent<Name extends AppEvent>(
   name?: Name | '' | false,

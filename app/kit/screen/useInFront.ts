@@ -3,8 +3,8 @@ import { useCallback, useRef } from 'react';
 import { runTask } from './runTask';
 
 /**
- * For what leads on from a screen: `await inFront(() => $goBack())`. Another screen may lie over it by then, opened by
- * a notification for one, and would be left in its place. So this waits until the screen is in front again.
+ * Runs navigation that follows a task, such as `await whenInFront(() => $goBack())`, once the screen is in front again.
+ * Another screen may cover it by then, opened by a notification for example, and would be closed by mistake.
  */
 export function useInFront() {
   const navigation = useNavigation();

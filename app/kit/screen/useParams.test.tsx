@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import type { FeatureScreen } from '@/services/screens';
 import { openScreen, advanceTime } from '@tests/openScreen';
 
-/** As a notification or a page of the admin web site may put it, which no compiler has seen. */
+/** Parameters as a notification or an admin web page may send them, where no compiler has checked them. */
 test.each<[FeatureScreen, params: object, shown: string]>([
   ['VisitList', { type: 'constructor' }, '客户拜访'],
   ['VisitDetails', { cardName: 'SHOP' }, '拜访详情'],
@@ -22,7 +22,7 @@ test.each<[FeatureScreen, params: object, shown: string]>([
   ['ApplySuspensionEdit', { type: 'HOLIDAY' }, '申请客户原因报停'],
   ['TenantApplySuspensionEdit', { type: 'HOLIDAY', actionType: 'REMOVE' }, '客户原因报停'],
   ['ContractReviewDetail', { type: 'BOTH' }, '信息审核'],
-])('%s opens with %j', async (name, params, shown) => {
+])('%s opens despite the parameters %j', async (name, params, shown) => {
   await openScreen(name, params);
   await advanceTime(500);
   expect(screen.queryByText('页面出错了')).toBeNull();

@@ -2,13 +2,13 @@ import { useRoute } from '@react-navigation/native';
 import { omit } from 'es-toolkit';
 import type { ScreenName, Screens } from '@/services/screens';
 
-/** Whether the value is a list, where that is asked for, or else a key of the table. */
+/** Whether the value is an array, if `known` is one; otherwise, whether it is a key of the table `known`. */
 const isKnown = (value: unknown, known: object) =>
   Array.isArray(known) ? Array.isArray(value) : Object.hasOwn(known, value as string);
 
 /**
- * What the screen was opened with. What came from outside the app may lack any of it, or have anything in its place.
- * Where the screen would fail by that, it says what it knows, and all else counts as not given:
+ * The parameters that the screen was opened with. A notification or link may leave out any of them, or send anything.
+ * Where a wrong value would crash the screen, pass the values that it knows: all others are dropped.
  *
  *   const { type = 'CUSTOMER', devices = [] } = useParams<'VisitList'>({ type: visitKinds, devices: [] });
  */

@@ -14,31 +14,34 @@ import { attempt, runTask } from './runTask';
 import { useInFront } from './useInFront';
 import type { StoredRecord } from './useStoredRecord';
 
-/** How a form is saved. */
 export interface Saving<Declared extends Fields, Reply, Sent extends object = FormValues> {
-  /** Rejects what may not be saved; all fields have to be in order unless told otherwise. */
+  /** Rejects if the form may not be saved. By default, all fields have to be valid. */
   check?(form: FormHandle<Declared>): Promise<unknown>;
-  /** What is sent. An error thrown here is shown to the user, and nothing is sent. */
+  /** Returns the request. An error thrown here is shown to the user, and nothing is sent. */
   request?(values: ValuesOf<Declared>): Partial<Sent>;
   /**
-   * Asked when everything is in order: false leaves the form as it is, unsaved. The user may have gone elsewhere while it
-   * reads something.
+   * Called once the form is valid. If it returns false, nothing is saved. If it loads something first,
+   * `isStillOnScreen` says whether the user has stayed.
    */
   confirm?: (request: Sent, isStillOnScreen: () => boolean) => Promise<boolean>;
-  /** Declared as a method, an endpoint may be narrower about its request than the form knows. */
+  /** Declared as a method, so that TypeScript accepts endpoints whose request type is narrower. */
   save(request: Sent): Promise<Reply>;
   /**
-   * Asked when the server refuses what it may have taken before, as that answer was lost: whether the record shows that it
-   * has. Then it counts as saved, without a reply. What was changed since the lost answer is never asked about.
+   * Called if a request got no response and the server then refuses the same request: returns whether the record shows
+   * that the first one was successful. If so, it counts as saved, without a reply. Not called if the form was changed
+   * in between.
    */
   hasTakenEffect?(request: Sent): Promise<boolean>;
-  /** What follows a save, also where it leads to. That the record has changed is said already. */
+  /**
+   * Runs after a save, and usually opens the next screen. For an edited record, `recordChanged` has been called
+   * already.
+   */
   onSaved: (reply: Reply, request: Sent) => unknown;
-  /** Told why nothing was saved, in place of a toast. */
+  /** Called with the reason why nothing was saved, which is otherwise shown as a toast. */
   onFailed?: (message: string) => unknown;
 }
 
-/** Saves a form as declared; a button of its own may do some of it otherwise: `save({ save: api.clue.draft })`. */
+/** Saves a form as declared. A button may override parts of that: `save({ save: api.clue.draft })`. */
 export type Save<Declared extends Fields, Reply, Sent extends object = FormValues> = (
   overrides?: Partial<Saving<Declared, Reply, Sent>>,
 ) => Promise<void>;
@@ -53,21 +56,21 @@ const RESUBMIT_QUESTION = {
 export function useSaving<Declared extends Fields, Reply, Sent extends object>(
   form: FormHandle<Declared>,
   saving: Saving<Declared, Reply, Sent>,
-  /** Which record is saved; it goes out with every save. A new one has none. */
+  /** The id of the edited record, which every save sends. A new record has none. */
   id?: Record<string, RowId>,
   stored?: StoredRecord,
 ) {
   const navigation = useNavigation();
   const whenInFront = useInFront();
-  /** Something has to be read before anything is sent. The form stays as it is, and the way back is open. */
+  /** Something is being loaded before the request is sent. The form is locked meanwhile, but the user can go back. */
   const [isPreparing, setIsPreparing] = useState(false);
   /**
-   * The same, known at once: it keeps off a double submit, however the second press comes. Whoever goes elsewhere before
-   * anything is sent has changed their mind.
+   * The same without waiting for a render, which prevents a double submit. If the user leaves the screen before the
+   * request is sent, the save is aborted.
    */
   const preparation = useRef<AbortController>(undefined);
   useFocusEffect(useCallback(() => () => preparation.current?.abort(), []));
-  /** What got no answer: each of these may be what is saved by now. */
+  /** Requests that got no response. Any of them may have been saved. */
   const unanswered = useRef<Sent[]>([]);
 
   const submit: Save<Declared, Reply, Sent> = async overrides => {
@@ -97,7 +100,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
     };
 
     const controller = new AbortController();
-    // Whoever comes back may save anew, though something is still being read for the former save.
+    // Ends the save as soon as the user leaves, even if a load is pending. Users who come back can save again at once.
     const userLeft = new Promise<undefined>(resolve =>
       controller.signal.addEventListener('abort', () => {
         $toast('已离开，本次没有保存');
@@ -105,7 +108,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
       }),
     );
     const isStillOnScreen = () => !controller.signal.aborted && navigation.isFocused();
-    /** What is to be sent: what the screen showed when it was pressed. */
+    /** Checks the form, and returns the request. Returns undefined if nothing is to be sent. */
     const prepare = async () => {
       if (!(await endTyping())) return void $toast('输入已更正，请核对后再保存', { skipIfRecent: true });
       await (check ? check(form) : form.validateFields());
@@ -129,7 +132,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
     setIsPreparing(true);
     try {
       sent = await Promise.race([attempt(prepare, onFailed, isStillOnScreen), userLeft]);
-      // The screen hears a moment later that it was left.
+      // The blur event may arrive a moment later.
       if (!navigation.isFocused()) controller.abort();
     } finally {
       preparation.current = undefined;
@@ -142,7 +145,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
         const reply = await send(sent);
         if (!isPromptResult(reply)) stored?.markSaved();
         if (id) recordChanged(...Object.values(id));
-        // It is saved, whatever becomes of this.
+        // A task of its own: the record is saved, even if this fails.
         await runTask(() => whenInFront(() => onSaved(reply, sent)));
       },
       { onFailed },

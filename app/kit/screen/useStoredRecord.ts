@@ -8,35 +8,36 @@ import { useRequest } from './useRequest';
 
 interface StoredRecordOptions<Rec> {
   load?: () => Promise<Rec>;
-  /** What the form takes over of it. */
+  /** Turns the record into the form's values. */
   fill: (record: Rec) => FormValues;
-  /** What stands for a field without a title. */
+  /** The title of the page that a field is on, shown if the field has no title. */
   pageTitleOf: (field: string) => string | undefined;
-  /** Opens the form anew. */
+  /** Opens the form again with the record as it is now. */
   reopen: () => void;
 }
 
-/** What a save has to know of the record that it goes over. */
+/** What a save needs to know about the stored record that it overwrites. */
 export interface StoredRecord {
   /**
-   * Optimistic locking: a form sends all of the record, which somebody else may have changed since it was opened. Its
-   * fields hang together, so the user decides between the two versions, and nothing is made of both. False sends nothing.
+   * Optimistic locking: a form sends the whole record, which somebody else may have changed since it was opened. The
+   * fields depend on each other, so the two versions aren't merged: the user chooses one. Returns false if nothing is
+   * to be sent.
    */
   confirmOverwrite: (isStillOnScreen: () => boolean) => Promise<boolean>;
-  /** The record is now as it was sent. */
+  /** Reports that the record was saved as it was sent. */
   markSaved: () => void;
 }
 
-/** What the form has heard of the record. */
+/** What the form knows about the stored record. */
 interface Known {
-  /** As it was loaded last. */
+  /** The record's values when it was last loaded. */
   record: FormValues;
-  /** What was sent since, of all that the form asked for by then. Without an answer it may have arrived. */
+  /** What was sent since then, of the fields that users fill in. Without a response, it may have been saved or not. */
   sent?: FormValues;
   isReplaced?: boolean;
 }
 
-/** Fills a form with the record that it is opened for, and knows what has become of that when it is saved. */
+/** Fills a form with the stored record, and checks for other people's changes when the form is saved. */
 export function useStoredRecord<Rec extends object>(
   store: FormStore,
   { load, fill, pageTitleOf, reopen }: StoredRecordOptions<Rec>,
@@ -80,11 +81,12 @@ export function useStoredRecord<Rec extends object>(
         changedByOthers,
         namesOf(unsaved.filter(store.isChanged)),
       );
-      // This save is over by then: nobody has left it.
+      // Reopens after this save has ended. Otherwise it would seem that the user had left during the save.
       if (wantsReload) setTimeout(reopen);
       if (wantsReload !== false) return false;
     }
-    // What nobody enters goes back as it is by now, unless it belongs to a version that is given up.
+    // Fields that the user can't fill in are sent back with their current values. If the user overwrites somebody's
+    // changes, this only applies to fields that are `editedElsewhere`.
     const acceptsChange = (field: string) => changedByOthers.length === 0 || store.isEditedElsewhere(field);
     const emptied = mapValues(former, () => undefined);
     fillIn(pick({ ...emptied, ...values }, changedElsewhere.filter(acceptsChange)));
@@ -96,7 +98,7 @@ export function useStoredRecord<Rec extends object>(
   return { loaded, stored: { confirmOverwrite, markSaved: () => void (known.current.isReplaced = true) } };
 }
 
-/** What a record lacks keeps what its field begins with. */
+/** Fields that the record lacks keep their default values. */
 const withoutMissing = (values: FormValues): FormValues => omitBy(values, isNil);
 
 const askReloadOrOverwrite = (others: string[], own: string[]) =>

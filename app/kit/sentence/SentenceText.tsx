@@ -11,7 +11,7 @@ interface SentenceTextProps {
   style?: StyleProp<TextStyle>;
 }
 
-/** The wording of a contract; what was agreed stands out. */
+/** The wording of a contract, in which the agreed values are highlighted. */
 export function SentenceText({ pieces, isNote, style }: SentenceTextProps) {
   const running = isNote ? styles.note : styles.text;
   return (

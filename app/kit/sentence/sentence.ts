@@ -1,4 +1,7 @@
-/** What a piece of a contract's wording is: fixed, filled in, to be heeded, or what it is about. */
+/**
+ * The kinds of pieces in a contract's wording: fixed text, a value that was filled in, an important note, or the
+ * subject.
+ */
 type Kind = 'text' | 'value' | 'emphasis' | 'subject';
 
 interface Piece {
@@ -6,7 +9,7 @@ interface Piece {
   kind: Kind;
 }
 
-/** Wording of a contract with what was agreed filled in. */
+/** The wording of a contract, with the agreed values filled in. */
 export type Sentence = readonly Piece[];
 
 type Value = string | number | null | undefined;
@@ -23,7 +26,7 @@ const value = piece('value');
 
 const isSentence = (filled: Value | Sentence): filled is Sentence => Array.isArray(filled);
 
-/** Reads as the contract does: sentence`每月 ${day} 号为对账日`. A missing value leaves its place empty. */
+/** Writes the wording of a contract: sentence`每月 ${day} 号为对账日`. Missing values are left out. */
 export const sentence = (texts: TemplateStringsArray, ...filled: (Value | Sentence)[]): Sentence =>
   texts.flatMap((text, index) => {
     const next = filled[index];

@@ -20,7 +20,7 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 
 interface Target {
   label: string;
-  /** As WeChat numbers it. */
+  /** The number that WeChat uses for this target. */
   scene: WechatScene;
   icon: PictureName;
   ground: string;
@@ -33,7 +33,7 @@ const TARGETS = {
 
 export type ShareScene = keyof typeof TARGETS;
 
-/** Each opens the sheet; what was offered before is replaced. */
+/** Each of these opens the sheet to share something. That replaces what was offered before. */
 export interface ShareModalHandle {
   shareLink: (share: LinkShare) => void;
   shareImage: (share: ImageShare) => void;
@@ -46,13 +46,13 @@ interface ShareModalProps {
   /** A line under the targets. */
   hintText?: string;
   shareScenes?: ShareScene[];
-  /** The sheet is gone from the screen. */
+  /** Called once the sheet has closed. */
   onClose?: () => void;
 }
 
 const ALL: ShareScene[] = ['SESSION', 'TIME_LINE'];
 
-/** The sheet that hands something to WeChat. */
+/** The sheet for sharing something through WeChat. */
 export function ShareModal({ ref, hintText, shareScenes = ALL, onClose }: ShareModalProps) {
   const modal = useRef<OverlayHandle>(null);
   const [isOpen, setIsOpen] = useState(false);

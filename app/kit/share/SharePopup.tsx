@@ -4,7 +4,7 @@ import { ShareModal, type ShareModalHandle, type ShareScene } from './ShareModal
 
 const FRIENDS: ShareScene[] = ['SESSION'];
 
-/** Offers the card of a mini program to a WeChat friend. */
+/** Opens the sheet for sharing a mini program's card with a WeChat friend. */
 export function SharePopup({ request }: { request: MiniProgramShare }) {
   const sheet = useRef<ShareModalHandle>(null);
   useEffect(() => sheet.current?.shareMiniProgram(request), [request]);

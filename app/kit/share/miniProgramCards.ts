@@ -14,7 +14,7 @@ const cardOf =
     miniProgramType: MINI_PROGRAM_TYPE,
   });
 
-/** The card of a page in the mini program where customers find their orders and bills. */
+/** A card that opens a page of the mini program in which customers find their orders and bills. */
 export const customerCard = cardOf(CUSTOMER_MINI_PROGRAM);
 
 /** The same for customers of joint ventures. */

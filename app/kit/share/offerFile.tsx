@@ -3,7 +3,7 @@ import type { FileShare } from '@/platform/wechat';
 import { windows } from '@/VyComponent/base/windows';
 import { ShareModal, type ShareModalHandle, type ShareScene } from './ShareModal';
 
-/** Offers a file to a WeChat friend, whatever is on screen. Settles when the sheet is gone. */
+/** Opens a sheet for sharing a file with a WeChat friend, above whatever is on screen. Resolves once it has closed. */
 export const offerFile = (file: FileShare, hintText?: string): Promise<void> =>
   windows.present(close => <FileSheet file={file} hintText={hintText} onClose={close} />);
 

@@ -8,32 +8,34 @@ import type { PictureType } from './thumbnails';
 /** Text types differ in what a press does. */
 type TextType = 'phone' | 'location' | 'clipboard';
 
-/** How a value is drawn. Its form depends on it: a text, files, documents, the wording of a contract. */
+/**
+ * How a value is shown. What `value` has to be depends on this: a text, files, documents, or the wording of a contract.
+ */
 export type ShownType = TextType | PictureType | FileLinkType | 'sentence';
 
 /** A named value of a record, as cards and detail pages show it. */
 export interface ShownItem extends MapPoint {
   name?: string;
   value?: unknown;
-  /** Plain text unless told otherwise. */
+  /** Plain text by default. */
   type?: ShownType;
-  /** Follows a text. */
+  /** Appended to a text. */
   unit?: string | null;
   /** Makes a text pressable. */
   onPress?: () => void;
-  /** Tells what `onPress` does, in place of an arrow; null where the text does. */
+  /** An icon that says what `onPress` does; by default an arrow. Null if the text says it already. */
   icon?: PictureName | null;
   numberOfLines?: number;
   ellipsizeMode?: TextProps['ellipsizeMode'];
-  /** Draws a value that is there in place of all built-in ways. */
+  /** Renders the value in a way of its own, unless it is missing. */
   renderValue?: (value: never) => ReactNode;
-  /** Documents may be read, not kept. */
+  /** Documents can be viewed, but not downloaded. */
   prohibitDownload?: boolean;
-  /** Dialled in place of the value. */
+  /** The number that is dialled, if it isn't the value. */
   telPhone?: string;
-  /** Of the two pictures of an identity card. */
+  /** The style of the two pictures of an identity card. */
   idCardViewStyle?: StyleProp<ImageStyle>;
-  /** Of a single picture. */
+  /** The style of a single picture. */
   style?: StyleProp<ImageStyle>;
 }
 
@@ -42,6 +44,6 @@ export interface ValueProps {
   /** Texts that are pressed as part of a card are not selectable. */
   selectable?: boolean;
   textStyle?: StyleProp<TextStyle>;
-  /** Over the text's style where a press does something. */
+  /** Added to the text's style if a press does something. */
   pressableStyle?: StyleProp<TextStyle>;
 }

@@ -7,7 +7,7 @@ import type { ValueProps } from './ShownItem';
 import { textAction } from './textAction';
 import { valueText } from './valueText';
 
-/** A text, with the picture of what a press on it does. */
+/** A text, with an icon for what a press on it does. */
 export function TextValue({ item, selectable, textStyle, pressableStyle }: ValueProps) {
   const { value, unit, numberOfLines, ellipsizeMode } = item;
   const action = textAction(item);
@@ -31,7 +31,7 @@ export function TextValue({ item, selectable, textStyle, pressableStyle }: Value
   );
 }
 
-/** What is above and below may lead elsewhere. */
+/** Keeps the hit area low: the lines above and below may be pressable, too. */
 export const LINE_HIT_AREA = { height: px2dp(28) };
 
 const styles = StyleSheet.create({

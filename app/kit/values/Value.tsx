@@ -7,7 +7,6 @@ import type { ValueProps, ShownType } from './ShownItem';
 import { TextValue } from './TextValue';
 import { pictureRowOf } from './pictureRowOf';
 
-/** How each type of value is drawn. */
 const drawings: Record<ShownType, (props: ValueProps) => ReactNode> = {
   phone: TextValue,
   location: TextValue,
@@ -23,13 +22,13 @@ const drawings: Record<ShownType, (props: ValueProps) => ReactNode> = {
 };
 
 interface Props extends ValueProps {
-  /** Stands for a value that is missing; "invisible" shows nothing. */
+  /** Shown for a missing value; "invisible" shows nothing. */
   defaultContent?: string;
 }
 
 const isMissing = (value: unknown) => value == null || (Array.isArray(value) && value.length === 0);
 
-/** The value of an item, drawn by its type. */
+/** Shows the value of an item according to its type. */
 export function Value({ defaultContent = '-', selectable = true, ...props }: Props) {
   const { value, type, renderValue } = props.item;
   if (isMissing(value)) {

@@ -1,3 +1,3 @@
-/** An amount with two decimals and its unit; nothing for a missing one. Zero is an amount. */
+/** An amount with two decimals and its unit. Undefined if the amount is missing, but not if it is 0. */
 export const amountText = (amount: number | string | null | undefined, unit = ''): string | undefined =>
   amount == null || amount === '' ? undefined : Number(amount).toFixed(2) + unit;

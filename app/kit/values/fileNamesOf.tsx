@@ -7,7 +7,7 @@ import { type FileLinkType, fileLinks } from './fileLinks';
 import type { ValueProps } from './ShownItem';
 import { LINE_HIT_AREA } from './TextValue';
 
-/** Files by their names, one a line. */
+/** Lists files by name, one per line. */
 export const fileNamesOf = (type: FileLinkType) =>
   function FileNames({ item }: ValueProps) {
     const links = fileLinks(type, item);

@@ -1,5 +1,5 @@
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** Draws why something was refused. */
+/** Shows the reason for a refusal. */
 export const inRed = (text: string) => <VyText style={{ color: color.red }}>{text || '-'}</VyText>;

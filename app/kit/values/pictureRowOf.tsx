@@ -5,7 +5,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { ValueProps } from './ShownItem';
 import { type PictureType, thumbnails } from './thumbnails';
 
-/** Small pictures side by side; a press shows them large. */
+/** Thumbnails side by side. A press opens the picture in full size. */
 export const pictureRowOf = (type: PictureType) =>
   function PictureRow({ item }: ValueProps) {
     const pictures = thumbnails(type, item);

@@ -5,7 +5,7 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 import type { ShownItem } from './ShownItem';
 import { valueText } from './valueText';
 
-/** What a press on a text does, and the picture that tells. */
+/** What a press on a text does, and the icon for it. */
 interface TextAction {
   icon: PictureName | null;
   run: () => void;
@@ -15,7 +15,7 @@ async function copy(text: string): Promise<void> {
   if (await clipboard.write(text)) $toast('已复制');
 }
 
-/** Nothing can be done with a text that isn't there. */
+/** Returns undefined if a press does nothing, as on a missing text. */
 export function textAction(item: ShownItem): TextAction | undefined {
   const text = valueText(item.value);
   const phone = item.telPhone || text;

@@ -5,7 +5,7 @@ import type { ShownItem } from './ShownItem';
 export type PictureType = 'img' | 'imgList' | 'idCard';
 
 interface StoredPicture extends StoredFile {
-  /** The file on this phone. */
+  /** The address of the file on this phone. */
   sourceURL?: string;
 }
 
@@ -14,7 +14,7 @@ interface Thumbnail {
   open: () => void;
 }
 
-/** Records hold pictures as a list of files, as one file or as a mere address. */
+/** Records store pictures as a list of files, as a single file, or as just an address. */
 const picturesIn = (value: unknown): StoredPicture[] =>
   ([value].flat() as (StoredPicture | string | null | undefined)[]).flatMap(picture => {
     if (!picture) return [];

@@ -10,14 +10,14 @@ beforeEach(() => {
   jest.spyOn(system, 'open').mockImplementation(url => Promise.resolve(opened.push(url)));
 });
 
-test('files of a record are opened on the web and nowhere else', async () => {
+test("a record's files only open if they have a web address", async () => {
   const urls = ['https://a.b/plan.dwg', 'javascript:alert(1)', 'tel:110', undefined];
   for (const { open } of fileLinks('fileList', { value: urls.map(url => ({ url })) })) open();
   await Promise.resolve();
   expect(opened).toEqual(['https://a.b/plan.dwg']);
 });
 
-test('a document that may not be kept stays so, whoever says it', () => {
+test('downloads are prohibited if either the document or the item says so', () => {
   const documents = [
     { url: 'a', fileName: 'a.pdf' },
     { url: 'b', fileName: 'b.pdf', prohibitDownload: true },
@@ -31,7 +31,7 @@ test('a document that may not be kept stays so, whoever says it', () => {
   ]);
 });
 
-test('an identity card shows the sides that there are, each opening its own picture', () => {
+test('an identity card shows only the sides that exist, and each opens its own picture', () => {
   const sides = thumbnails('idCard', { value: { idCardFront: [], idCardBack: ['https://a.b/back.png'] } });
   sides.forEach(({ open }) => open());
   expect(opened).toEqual([['PdfAndImageView', { value: [{ url: 'https://a.b/back.png' }], index: 0 }]]);

@@ -21,7 +21,7 @@ import { markPagesSeeded } from './PageStorageCleaner';
 import { useHoldingScreen } from './useHoldingScreen';
 
 export interface AdminPageHandle {
-  /** Tells the page something. */
+  /** Sends the page a message. */
   postMessage: (type: string, data?: unknown) => void;
 }
 
@@ -29,14 +29,17 @@ interface AdminPageProps {
   ref?: Ref<AdminPageHandle>;
   /** A path of the admin web site, or a whole address. */
   uri: string;
-  /** What the page is told when it asks what it was opened with. */
+  /** The parameters that the page gets when it asks what it was opened with. */
   params?: object;
   requests: PageRequests<H5Page>;
   seedOf: (insets: EdgeInsets) => Record<string, string>;
   titleBar?: ReactNode;
 }
 
-/** A page of the admin web site. One of another site is shown as well, but gets no login and no hearing. */
+/**
+ * A page of the admin web site. Pages of other sites are shown as well, but get no login, and their messages are
+ * ignored.
+ */
 export const AdminPage = observer(function AdminPage({
   ref,
   uri,

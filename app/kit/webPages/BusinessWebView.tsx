@@ -7,13 +7,13 @@ import { bridgeSeed } from './pageSeeds';
 interface BusinessWebViewProps {
   /** A path of the admin web site, made by `pagePath` when it holds an id. */
   uri: string;
-  /** What the page is told when it asks what it was opened with. */
+  /** The parameters that the page gets when it asks what it was opened with. */
   routeParams?: object;
-  /** For a page that fills the screen: stands above until the page's own title bar is there. */
+  /** For a page that fills the screen: shown until the page's own title bar has loaded. */
   titleBar?: ReactNode;
 }
 
-/** A page of the admin web site as a part of a screen. */
+/** A page of the admin web site that sends `bridgeRequests`, as most do. It fills a screen or a part of one. */
 export function BusinessWebView({ uri, routeParams, titleBar }: BusinessWebViewProps) {
   const page = useRef<AdminPageHandle>(null);
   useFocusEffect(useCallback(() => page.current?.postMessage('onFocus'), []));

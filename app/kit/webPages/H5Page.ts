@@ -1,32 +1,33 @@
 import type { OpenScreen } from '@/services/screens';
 
-/** Names under which pages keep data and tell each other things. */
+/** The key under which pages store data, and the name of the events that they send each other. */
 export const fromPages = (key: unknown) => `H5_${String(key)}` as const;
 
-/** Another admin page, or a screen of the app. */
+/** "H5" is another admin page, "NATIVE" a screen of the app. */
 export type RouteType = 'H5' | 'NATIVE';
 
-/** An admin page that asks for something, and the screen around it. */
+/** The admin page that has sent a request, and the screen around it. */
 export interface H5Page {
-  /** Answers the request. */
   reply: (data?: unknown) => void;
-  /** Tells the page something of its own accord. */
+  /** Sends the page a message that isn't a reply. */
   post: (type: string, data?: unknown) => void;
   /** What the page was opened with, besides its address. */
   params: object;
-  /** Puts a screen in the place of the one that holds the page. */
+  /** Replaces the screen that holds the page. */
   replace: OpenScreen;
-  /** Closes so many screens, from the top; none once the one that holds the page has closed. */
+  /** Closes this many screens from the top. Does nothing once the screen that holds the page has closed. */
   pop: (count: number) => void;
-  /** How many screens lie over the one that shows the page of that path, or has that name. None when it isn't open. */
+  /** How many screens cover the one that shows the page of that path, or has that name. Undefined if it isn't open. */
   countScreensAbove: (target: string, type: RouteType) => number | undefined;
-  /** Whether the page waits below something that came from outside: what is picked there is for others. */
+  /**
+   * Whether a screen opened by a notification or a link covers the page. What is chosen there is meant for other pages.
+   */
   isInterrupted: () => boolean;
-  /** What ends with the page. */
+  /** Runs the function when the page closes. */
   whenClosed: (end: () => void) => void;
 }
 
-/** Pages can't read the escape of a line break, so it travels as another word. */
+/** Pages can't parse an escaped line break, so this placeholder is sent instead. */
 const LINE_BREAK = '%ABCDEFG%';
 
 /** A message as the page's `NATIVE_MESSAGE_EVENT_LISTENER` expects it. */

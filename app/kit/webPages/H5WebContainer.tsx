@@ -7,11 +7,14 @@ interface H5WebContainerProps {
   ref?: Ref<AdminPageHandle>;
   /** The page's path, made by `pagePath` when it holds an id. */
   params: { uri?: string };
-  /** Stands above until the page's own is there. */
+  /** Shown until the page's own title bar has loaded. */
   titleBar?: ReactNode;
 }
 
-/** A page of the merchants' side, which leaves the title bar and the news of a return to the screen around it. */
+/**
+ * A page of the admin web site that sends `containerRequests`. Most of these pages are about merchants' devices and
+ * warehouses. All other pages need a `BusinessWebView`.
+ */
 export const H5WebContainer = ({ ref, params: { uri = '' }, titleBar }: H5WebContainerProps) => (
   <AdminPage ref={ref} uri={uri} requests={containerRequests} seedOf={containerSeed} titleBar={titleBar} />
 );

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { pagesAvoidKeyboard } from '@/platform/pageKeyboard';
 import { useCoveredHeight } from '@/VyComponent/base/useKeyboardCover';
 
-/** The place of a web page, which ends where the keyboard begins. */
+/** The container of a web page, which shrinks while the keyboard is open. */
 export function PageAboveKeyboard({ children }: { children: ReactNode }) {
   const view = useRef<View>(null);
   const { coveredHeight } = useCoveredHeight(

@@ -11,22 +11,24 @@ import { PageAboveKeyboard } from './PageAboveKeyboard';
 
 interface PageHostProps<Host> extends Pick<MessagingPageProps, 'uri' | 'seed' | 'isOutside'> {
   ref: Ref<MessagingPageHandle>;
-  /** Whether a page may ask for anything. Each message is judged anew, for one page leads to others. */
+  /**
+   * Whether requests from this address are answered. Each message is checked, as a page may navigate to another one.
+   */
   isTrusted: (address: string) => boolean;
   field: RequestField;
   requests: PageRequests<Host>;
-  /** What a request works with; `from` is the address of the page that makes it. */
+  /** What a request can use. `from` is the address of the page that has sent it. */
   hostOf: (request: string, from: string) => Host;
   /**
-   * Stands above until the page is there, which brings its own and covers this one. It stays in reach of keyboards and
-   * screen readers, whatever becomes of the page.
+   * Shown until the page has loaded, whose own title bar then covers this one. Keyboards and screen readers can always
+   * reach it, even if the page fails.
    */
   titleBar?: ReactNode;
-  /** Takes the place of loading the same address again. */
+  /** Replaces the default retry, which loads the same address again. */
   onRetry?: () => unknown;
 }
 
-/** A web page and the requests that it may make of the app. */
+/** A web page, and the requests that it may send to the app. */
 export function PageHost<Host>({
   ref,
   isTrusted,
@@ -42,7 +44,10 @@ export function PageHost<Host>({
 
   useHasInput();
   const { key: screen } = useRoute();
-  /** A page that was left for a notification may be through with saving meanwhile: it leads on once the user is back. */
+  /**
+   * Requests of the page that navigate or send events. While a notification's screen covers the page, they wait until
+   * the user is back.
+   */
   const deferred = useRef<(() => void)[]>([]);
   useFocusEffect(useCallback(() => deferred.current.splice(0).forEach(answer => answer()), []));
 

@@ -8,10 +8,13 @@ import { containerSeed } from './pageSeeds';
 
 const SEEDED_KEY = 'pages_know_user';
 
-/** Pages are about to be told who the user is. */
+/** Remembers that the storage of web pages is about to get the user's data. */
 export const markPagesSeeded = () => StorageUtil.setItem(SEEDED_KEY, true);
 
-/** Takes back what pages were told of a user who has signed out. Only they reach their storage, so one loads unseen. */
+/**
+ * Deletes the data of a user who has signed out from the storage of web pages. Only a page can access that storage, so
+ * one is loaded invisibly.
+ */
 export function PageStorageCleaner() {
   const [needsCleaning, setNeedsCleaning] = useState(false);
   useEffect(
@@ -22,7 +25,7 @@ export function PageStorageCleaner() {
 
   const uri = pageAddress('/');
   const seed = { origin: originOf(uri) ?? '', items: mapValues(containerSeed(NONE), () => null) };
-  // Without a connection the next start tries again.
+  // If the page can't be loaded, the next start tries again.
   const finish = (isThere: boolean) => isThere && void StorageUtil.removeItem(SEEDED_KEY);
   return (
     <View style={UNSEEN}>

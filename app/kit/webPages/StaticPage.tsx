@@ -10,10 +10,13 @@ interface StaticPageProps {
   uri: string;
 }
 
-/** It only tells. */
+/** These pages only show texts, so all their messages are ignored. */
 const ignoreAll = () => false;
 
-/** A text of the operator's under a title: agreements and rules. Pages of other sites would pass for its own. */
+/**
+ * Shows a text of the operator under a title, such as an agreement. Pages of other sites are refused, as they could
+ * pass for the operator's.
+ */
 export const StaticPage = ({ title, uri }: StaticPageProps) => (
   <View style={styles.screen}>
     <VyTitleBar title={title} />

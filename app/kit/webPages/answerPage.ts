@@ -1,11 +1,11 @@
 import { messageOf } from '@/api/messageOf';
-/** What pages may ask for, by the word that their messages say it with. What takes time returns a promise. */
+/** The requests that pages may send, by name. Those that take time return a promise. */
 export type PageRequests<Host> = Record<string, (data: never, host: Host) => unknown>;
 
-/** Which field of a message says what the page wants. */
+/** The field of a message that names the request. */
 export type RequestField = 'type' | 'action';
 
-/** What closes or opens screens, or is reported to others. */
+/** Requests that open or close screens, or send events to others. */
 const DEFERRABLE_REQUESTS = [
   'push',
   'replace',
@@ -18,8 +18,8 @@ const DEFERRABLE_REQUESTS = [
 ];
 
 /**
- * Does what a page asks for, if the table has it. A message that can't be read or followed is told to the user. Where there
- * is a `wait`, what leads on is handed to that.
+ * Runs the request in a page's message, if the table has it. If the message is invalid, the user sees the error.
+ * Requests that navigate or send events are passed to `defer`, if there is one.
  */
 export function answerPage<Host>(
   text: string,
@@ -35,9 +35,9 @@ export function answerPage<Host>(
     if (!Object.hasOwn(requests, request)) return;
     if (defer && DEFERRABLE_REQUESTS.includes(request))
       return defer(() => answerPage(text, field, requests, hostOf));
-    // Requests that can do without data have a default for it. The others fail, before they open or store anything.
+    // Requests that don't need data have a default for it. The others fail before they open or store anything.
     const done = requests[request]?.((message.data ?? undefined) as never, hostOf(request));
-    // The page goes without its answer then; whatever the user can do about it has been said on the way.
+    // The page gets no answer then. The user has already been shown whatever they can do about it.
     Promise.resolve(done).catch((error: Error) => $warn('[Page]', request, error.message));
   } catch (error) {
     $toast(messageOf(error));

@@ -21,7 +21,7 @@ interface Opening {
 }
 
 interface WayBack {
-  /** So many screens, or as far as the page of that path or the screen of that name. */
+  /** How many screens to close; or the path of the page, or the name of the screen, to go back to. */
   delta?: number | string;
   routeType?: RouteType;
 }
@@ -45,7 +45,7 @@ function valueAt(path: string): unknown {
     .reduce<unknown>((value, key) => (value as Record<string, unknown> | undefined)?.[key], userStore);
 }
 
-/** What pages may ask for that fill a screen or a part of one: all that there is. */
+/** The requests that pages in a `BusinessWebView` can send. */
 export const bridgeRequests: PageRequests<H5Page> = {
   ...sharedRequests,
 
@@ -56,7 +56,7 @@ export const bridgeRequests: PageRequests<H5Page> = {
     if (typeof delta === 'number') return pop(delta);
     if (routeType === 'NATIVE' && delta === 'Tab') return $navigate('Tab');
     const screensAbove = countScreensAbove(delta, routeType);
-    // The open screen stays what it was opened with.
+    // Only closes the screens above. The open screen keeps its parameters.
     if (screensAbove) return pop(screensAbove);
     if (routeType === 'NATIVE' && screensAbove === undefined) featureScreens.open($navigate, delta, {});
   },
@@ -83,7 +83,7 @@ export const bridgeRequests: PageRequests<H5Page> = {
     if (translucent !== undefined) StatusBar.setTranslucent(translucent);
     if (hidden === undefined) return;
     StatusBar.setHidden(hidden, hiddenAnimation);
-    // No other screen hides it, so none would bring it back.
+    // No other screen changes this, so the status bar would stay hidden.
     if (hidden) whenClosed(() => StatusBar.setHidden(false, 'fade'));
   },
 
@@ -92,11 +92,11 @@ export const bridgeRequests: PageRequests<H5Page> = {
     if (position) reply({ latitude: position.latitude, longitude: position.longitude });
   },
 
-  // Callbacks among them stay here: a message carries none.
+  // Callbacks among the parameters get lost, as a message can't contain any.
   getRouteParams: (_data, { params, reply }) => reply(params),
 
   async share(requested: ShareContent) {
-    // What is null would be shared as that word, and an empty address as the browser's own.
+    // Null would be shared as the word "null", and an empty address as that of the current page.
     const content = pickBy(requested, Boolean);
     if (await openShareSheet(content)) return;
     await DeviceClipBoard.set([content.message, content.url].filter(Boolean).join(' '));

@@ -6,7 +6,7 @@ import { sharedRequests } from './sharedRequests';
 
 interface Opening {
   routeName?: string;
-  /** The page wants to know what is chosen there. */
+  /** The page wants to be told what the user chooses on that screen. */
   needAddOnSelectChangeIntoParams?: boolean;
   [param: string]: unknown;
 }
@@ -23,7 +23,7 @@ function open(openScreen: OpenScreen, opening: Opening, { post }: H5Page): void 
   featureScreens.open(openScreen, routeName, { ...params, ...callbacks }, { withFiles: true });
 }
 
-/** What the merchants' pages may ask for, which stand under a title bar of the app. */
+/** The requests that pages in an `H5WebContainer` can send. */
 export const containerRequests: PageRequests<H5Page> = {
   ...sharedRequests,
   push: (opening: Opening, page) => open($push, opening, page),

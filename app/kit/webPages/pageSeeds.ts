@@ -3,7 +3,7 @@ import type { EdgeInsets } from 'react-native-safe-area-context';
 import { H5_ROUTE_BASENAME, SOURCE_TYPE } from '@/config/env';
 import { userStore } from '@/stores/userStore';
 
-/** What the merchants' pages find in their local storage. The refresh token is no page's business. */
+/** The local storage that pages in an `H5WebContainer` get. The refresh token is never part of it. */
 export function containerSeed({ top, bottom }: Pick<EdgeInsets, 'top' | 'bottom'>): Record<string, string> {
   const { token, userInfo, AuthorityList } = userStore;
   const { id = '', realName = '' } = userInfo;
@@ -20,6 +20,6 @@ export function containerSeed({ top, bottom }: Pick<EdgeInsets, 'top' | 'bottom'
   };
 }
 
-/** Other pages ask for the user's data. */
+/** The same for pages in a `BusinessWebView`, which send a request to get the user's data. */
 export const bridgeSeed = (insets: Pick<EdgeInsets, 'top' | 'bottom'>) =>
   omit(containerSeed(insets), ['sourceId', 'userId', 'userName']);

@@ -21,7 +21,7 @@ jest.mock('@/platform/phonePermissions', () => ({ phonePermissions: jest.fn() })
 const INSETS = { top: 44, bottom: 34 };
 
 const page = (uri: string) => ({ name: 'CustomWebView', params: { uri } });
-/** What is open, the page that asks last. */
+/** The open screens. The last one holds the page that sends the requests. */
 const routes = [
   { name: 'Tab' },
   { name: 'CustomerDetails' },
@@ -64,14 +64,14 @@ beforeEach(async () => {
   globalThis.$pop = jest.fn();
 });
 
-test('texts reach the page whole, line breaks under another name', () => {
+test('messages reach the page unchanged, with a placeholder for line breaks', () => {
   const data = { name: `O'Brien "\\n"`, address: '一楼\n二楼' };
   const text = h5Message('eventListener_X', data);
   expect(text).not.toContain('\\n');
   expect(JSON.parse(text.replaceAll('%ABCDEFG%', '\\n'))).toEqual({ type: 'eventListener_X', data });
 });
 
-test('only what stands in the table is done; what cannot be read is told to the user', async () => {
+test('only requests in the table are run, and the user sees an error if a message is invalid', async () => {
   for (const type of ['constructor', '__proto__', 'toString', 'getBaseData ']) await send(type);
   await send('share', { message: 'x' }, containerRequests);
   await jest.advanceTimersByTimeAsync(200);
@@ -82,7 +82,7 @@ test('only what stands in the table is done; what cannot be read is told to the 
   expect(toastState.shown?.text).toContain('JSON');
 });
 
-test('a message without data is answered where it needs none; else it opens and stores nothing', async () => {
+test('requests without data are answered if they need none; otherwise they open and store nothing', async () => {
   const tell = jest.spyOn(globalThis, '$toast');
   for (const type of ['getCacheData', 'setStatusBar', 'omega', 'getRouteParams']) await send(type);
   expect(posted.map(([type]) => type)).toEqual(['getCacheData', 'getRouteParams']);
@@ -97,14 +97,14 @@ test('a message without data is answered where it needs none; else it opens and 
   for (const done of [$push, $replace, store]) expect(done).not.toHaveBeenCalled();
 });
 
-test('what a page leaves empty is not shared', async () => {
+test('values that a page leaves empty are not shared', async () => {
   const share = jest.fn(() => Promise.resolve());
   Object.defineProperty(navigator, 'share', { value: share, configurable: true });
   await send('share', { title: null, message: '请查收', url: '' });
   expect(share).toHaveBeenCalledWith({ text: '请查收' });
 });
 
-test('pages lead to admin pages and to the screens of this version', async () => {
+test('pages can open admin pages, and screens that this version has', async () => {
   await send('push', { uri: '/fee/list', par: 1 });
   expect($push).toHaveBeenLastCalledWith('CustomWebView', { uri: '/fee/list', par: 1 });
   await send('replace', { routeType: 'NATIVE', uri: 'CustomerDetails', id: 5 });
@@ -117,7 +117,7 @@ test('pages lead to admin pages and to the screens of this version', async () =>
   expect($push).toHaveBeenCalledTimes(1);
 });
 
-test('pages lead back to what is open, as it is, and open a screen that is not', async () => {
+test('pages can go back to an open screen, which keeps its parameters, or open one that is not open yet', async () => {
   const waysBack = [undefined, { delta: 2 }, { delta: '/fee/list' }, { delta: '/b' }, { delta: '/gone' }];
   for (const data of waysBack) await send('back', data);
   for (const delta of ['CustomerDetails', 'CustomWebView', 'PdfView', 'MobileWebView', 'Login', 'Tab'])
@@ -126,7 +126,7 @@ test('pages lead back to what is open, as it is, and open a screen that is not',
   expect(jest.mocked($navigate).mock.calls).toEqual([['MobileWebView', {}], ['Tab']]);
 });
 
-test('a screen that a merchants page opens reports back to it', async () => {
+test('a screen opened by a page about merchants reports back to that page', async () => {
   await send('push', { uri: '/store/detail/1' }, containerRequests);
   const [, first] = jest.mocked($push).mock.calls[0] as unknown as [string, Record<string, () => void>];
   expect($push).toHaveBeenLastCalledWith('MobileWebView', {
@@ -151,7 +151,7 @@ test('a screen that a merchants page opens reports back to it', async () => {
   ]);
 });
 
-test('a merchants page closes as many screens as it says, or gives its place to another one', async () => {
+test('a page about merchants can close several screens, or be replaced by another page', async () => {
   for (const [type, data] of [['goBack', {}], ['pop', 2], ['pop']] as const)
     await send(type, data, containerRequests);
   expect(jest.mocked($pop).mock.calls).toEqual([[1], [2], [1]]);
@@ -160,7 +160,7 @@ test('a merchants page closes as many screens as it says, or gives its place to 
   expect($replace).toHaveBeenLastCalledWith('MobileWebView', opened);
 });
 
-test('pages learn where the phone is, unless the user refuses', async () => {
+test("pages get the phone's location, unless the user refuses", async () => {
   const position = { latitude: 31.23, longitude: 121.47 };
   mockLocation(position);
   await send('getPosition');
@@ -175,7 +175,7 @@ test('pages learn where the phone is, unless the user refuses', async () => {
   expect(posted).toHaveLength(2);
 });
 
-test('pages learn what the app may do; a user who refuses the camera is led to the settings', async () => {
+test("pages get the app's permissions, and a user who has blocked the camera is offered the settings", async () => {
   globalThis.$alert = jest.fn(() => Promise.resolve('设置'));
   const openSettings = jest.spyOn(links, 'openSettings').mockResolvedValue();
   const statuses = { CAMERA: 'blocked', PHOTO_LIBRARY: 'granted' } as const;
@@ -196,7 +196,7 @@ test('pages learn what the app may do; a user who refuses the camera is led to t
   ]);
 });
 
-test('a page changes of the status bar what it names, and one that hides it gives it back', async () => {
+test('a page changes only the given properties of the status bar; a hidden bar reappears when the page closes', async () => {
   const [setStyle, setHidden] = [jest.spyOn(StatusBar, 'setBarStyle'), jest.spyOn(StatusBar, 'setHidden')];
   await send('setStatusBar', { barStyle: 'light-content' });
   expect(setHidden).not.toHaveBeenCalled();
@@ -207,7 +207,7 @@ test('a page changes of the status bar what it names, and one that hides it give
   expect(setHidden).toHaveBeenLastCalledWith(false, 'fade');
 });
 
-test('pages keep data of their own, and never read the login', async () => {
+test('pages can store data of their own, but never read the login', async () => {
   await send('getCacheData', { key: 'draft' });
   await send('setCacheData', { key: 'draft', data: { a: 1 } });
   await send('getCacheData', { key: 'draft' });
@@ -221,7 +221,7 @@ test('pages keep data of their own, and never read the login', async () => {
   expect(posted.every(([, value]) => value === undefined)).toBe(true);
 });
 
-test('pages hear the events of the app until they close', async () => {
+test("pages receive the app's events until they close", async () => {
   await send('eventListener', { key: 'DELIVERY' });
   await send('eventListener', { key: 'DELIVERY' });
   await send('eventEmit', { key: 'DELIVERY', data: { id: 1 } });
@@ -234,7 +234,7 @@ test('pages hear the events of the app until they close', async () => {
   expect(posted).toHaveLength(2);
 });
 
-test('pages learn who the user is', async () => {
+test("pages get the user's data", async () => {
   const all = { sourceId: '1001', userId: '1001', userName: '陈志远', mobile: '13800000001' };
   await send('getBaseData');
   expect(posted[0]?.[1]).toMatchObject(all);
@@ -247,7 +247,7 @@ test('pages learn who the user is', async () => {
   ]);
 });
 
-test('only events are reported to the analytics', async () => {
+test('pages can only send events to the analytics', async () => {
   const initSDK = jest.spyOn(AnalyticsUtil, 'initSDK');
   const onEvent = jest.spyOn(AnalyticsUtil, 'onEvent');
   await send('omega', { method: 'init' });
@@ -257,7 +257,7 @@ test('only events are reported to the analytics', async () => {
   expect(onEvent).toHaveBeenCalledWith('x', expect.objectContaining({ a: 1 }));
 });
 
-test('a page finds the login in its storage, but nothing that would prolong it', () => {
+test('a page gets the access token in its storage, but not the refresh token', () => {
   const seed = containerSeed(INSETS);
   expect(JSON.parse(seed.STORE_KEY_ACCESS_TOKEN!)).toEqual({ value: userStore.token });
   expect(seed).toMatchObject({ userName: '陈志远', safeAreaInsetsTop: '44', routeBasename: 'native' });

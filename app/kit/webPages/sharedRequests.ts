@@ -12,7 +12,7 @@ import { fromPages, type H5Page } from './H5Page';
 
 interface CacheQuery {
   key?: unknown;
-  /** false asks for what the app itself keeps under the key. */
+  /** False reads what the app itself has stored under this key. */
   needKeyPreFix?: boolean;
 }
 
@@ -34,7 +34,7 @@ async function offerSettings(): Promise<void> {
   if (answer === '设置') await SETTINGS();
 }
 
-/** What every admin page may ask for. */
+/** The requests that every admin page may send. */
 export const sharedRequests: PageRequests<H5Page> = {
   async getLocation(_data, { reply }) {
     const position = await getAmapGeolocation();

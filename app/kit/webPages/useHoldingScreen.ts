@@ -24,7 +24,7 @@ const showsPage =
   ({ name, params }: OpenRoute) =>
     name === 'CustomWebView' && barePath(params?.uri ?? '') === barePath(path);
 
-/** How many screens lie over the newest one that shows the page of that path, or has that name. */
+/** How many screens cover the newest one that shows the page of that path, or has that name. */
 export function countScreensAbove(
   routes: readonly OpenRoute[],
   target: string,
@@ -37,7 +37,7 @@ export function countScreensAbove(
 const inStack = (navigation: Navigation): Navigation =>
   navigation.getState().type === 'stack' ? navigation : inStack(navigation.getParent());
 
-/** The screen that holds the caller, however many tabs lie between. Another one may cover it by now. */
+/** Controls the screen that holds the caller, through any number of nested tabs. Another screen may cover it by now. */
 export function useHoldingScreen() {
   const navigation = useNavigation<Navigation>();
   const { key: own } = useRoute();
@@ -53,17 +53,17 @@ export function useHoldingScreen() {
     return {
       replace,
       isInterrupted: () => appShell.isInterrupted(own),
-      // A page can be pressed until its screen is out of sight.
+      // Users can still press something on a page while its screen closes.
       pop: (count: number) => {
         if (isOpen()) $pop(count);
       },
-      /** One step back from this very screen or tab: what the page has opened stays. */
+      /** Goes back from this very screen or tab. Screens that the page has opened stay open. */
       goBack: () => {
         const { key, type, index, routes } = navigation.getState();
-        // The user may have gone to another tab since.
+        // The user may have switched to another tab meanwhile.
         if (type === 'stack' ? !isOpen() : routes[index]?.key !== own) return;
         if (index > 0) navigation.dispatch({ ...CommonActions.goBack(), target: key });
-        // It stands in the place of the home tabs.
+        // This screen has replaced the home tabs, so there is none below it.
         else if (type === 'stack') $pop(1);
       },
       countScreensAbove: (target: string, type: RouteType) =>

@@ -8,7 +8,7 @@ const forDevelopers = lazyScreens({
   VyRegionPicker: () => import('@/VyComponent/complex/VyRegionPicker/VyRegionPicker'),
 });
 
-/** Pages that every feature opens. */
+/** Screens that any feature may open. */
 export const routes = {
   ...lazyScreens({
     AddressPickerPage: () => import('./pages/AddressPicker/AddressPickerPage'),

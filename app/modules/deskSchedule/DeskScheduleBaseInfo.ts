@@ -3,7 +3,7 @@ export interface SheetOperator {
   operatorPhone?: string;
 }
 
-/** One machine's work on its order: where, for whom and for how long. */
+/** The work of one machine for its order: where, for whom and for how long. */
 export interface DeskScheduleBaseInfo {
   lesseeName?: string;
   projectName?: string;

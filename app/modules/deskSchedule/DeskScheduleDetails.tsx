@@ -51,7 +51,7 @@ const sections = (base: DeskScheduleBaseInfo): RecordSection[] => [
   },
 ];
 
-/** What all shift sheets of a machine on its site have in common. */
+/** The data that all shift sheets of a machine on its site share. */
 export const DeskScheduleDetails = () => (
   <DetailScreen
     title="详情"

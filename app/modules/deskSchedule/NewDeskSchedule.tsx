@@ -16,7 +16,7 @@ const MODES = {
   add: { title: '添加台班单', save: api.deskSchedule.add },
 };
 
-/** Corrects what a machine and its operator did on a day. */
+/** Adds or corrects a shift sheet: what a machine and its operator did on one day. */
 export function NewDeskSchedule() {
   const { type = 'update', dataSource: { workOrderId = '' } = {} } = useParams<'NewDeskSchedule'>({
     type: MODES,

@@ -2,45 +2,45 @@ import type { PagedResult, PagedQuery } from '@/api/Calls';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
 
-/** A stretch of work within a day; times are "HH:mm". */
+/** A period of work within a day; times are "HH:mm". */
 export interface WorkTimeFrame {
   durationBegin: string;
   durationEnd: string;
-  /** From 1. */
+  /** Starts at 1. */
   sortNum: number;
 }
 
-/** Where a shift sheet stands with the customer, and where with the merchant. */
+/** The status of a shift sheet. It has one for the customer and one for the merchant. */
 export type ShiftStatus = 'WAIT_CHECK' | 'WAIT_CONFIRM' | 'CONFIRMED' | 'REJECT';
 
-/** What is corrected in a shift sheet, as well as entered. */
+/** The fields of a shift sheet that can be corrected. */
 export interface WorkHours {
   workDate: string;
-  /** The whole day's, and what of that was at night: "HH:mm" as entered, and in half hours as it is billed. */
+  /** The working time of the whole day, and the part of it at night: as entered ("HH:mm"), and in hours as billed. */
   workDurationInput: string;
   workDuration: number | string;
   nightWorkDurationInput?: string;
   nightWorkDuration?: number | string;
-  /** Who confirms it on the site. */
+  /** The person on the site who confirms the sheet. */
   customerConfirmId?: string;
   customerConfirmName?: string;
   customerConfirmPhone?: string;
   remark?: string;
 }
 
-/** What one machine and its operator did on one day. */
+/** A shift sheet: what one machine and its operator did on one day. */
 export interface WorkOrder extends WorkHours {
   workOrderId: string;
-  /** The machine's work on its order, which all its sheets belong to. */
+  /** The id of the machine's `DeskScheduleBaseInfo`, which all its sheets for the order share. */
   workBaseInfoId: string;
   operatorId: string;
-  /** WAIT_UPLOAD once it was withdrawn. */
+  /** WAIT_UPLOAD once the sheet has been withdrawn. */
   status?: string;
   customerStatus?: ShiftStatus;
   customerStatusDesc?: string;
   tenantStatus?: ShiftStatus;
   tenantStatusDesc?: string;
-  /** The sheet's number on either side. */
+  /** The sheet's number for the customer, and for the merchant. */
   codeCustomer?: string;
   codeTenant?: string;
   projectName?: string;
@@ -72,18 +72,18 @@ export interface WorkOrder extends WorkHours {
 interface WorkOrderListQuery extends PagedQuery {
   customerStatus?: string;
   tenantStatus?: string;
-  /** Part of the name of an operator, or of the customer or merchant. */
+  /** Part of the name of a machine operator, a customer or a merchant. */
   condition?: string;
 }
 
-/** Somebody on the site who may confirm shift sheets for the customer. */
+/** A person on the site who may confirm shift sheets for the customer. */
 interface CustomerAuthorizer {
   customerAuthorizerId: string;
   authorizerName: string;
   authorizerPhone: string;
 }
 
-/** A corrected sheet. */
+/** The request that saves a corrected shift sheet. */
 export interface DeskScheduleRequest extends WorkHours {
   workOrderId?: string;
   operatorId?: string;
@@ -91,7 +91,7 @@ export interface DeskScheduleRequest extends WorkHours {
   paperFileList?: FileAttachment[];
 }
 
-/** Whether the day stands on a bill already. */
+/** Whether the day has already been billed. */
 export interface SheetReply {
   billed: boolean;
 }

@@ -17,7 +17,7 @@ const statusColor = colorBy({
   green: ['CONFIRMED'],
 });
 
-/** A shift sheet in the list of one side. */
+/** A shift sheet in the list of the customers or of the merchants. */
 export function WorkOrderCard({ sheet, type }: { sheet: WorkOrder; type: SideName }) {
   const { status, statusText } = statusOnSide(sheet, type);
   const { workOrderId, rejectReason } = sheet;

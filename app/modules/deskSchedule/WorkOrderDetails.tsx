@@ -26,10 +26,10 @@ const STAMPS = {
 
 const WITHDRAWN = '该台班单已被取消！';
 
-/** Long enough to read why the screen closes. */
+/** Milliseconds to read why the screen closes. */
 const READING_TIME = 800;
 
-/** One shift sheet as one side sees it, to be checked and corrected. */
+/** A shift sheet for the customer or for the merchant, which can be reviewed and corrected. */
 export function WorkOrderDetails() {
   const { type = 'customer' } = useParams<'WorkOrderDetails'>({ type: SHEET_SIDES });
   const { load } = SHEET_SIDES[type];

@@ -31,5 +31,5 @@ const tabs = (['customer', 'tenant'] as const).map(type => {
   };
 });
 
-/** What machines and their operators did, day by day, for the customers who pay and the merchants who are paid. */
+/** The shift sheets of machines and their operators, for the customers who pay and for the merchants who are paid. */
 export const WorkOrderList = () => <ListScreen title="台班单管理" notice={<SysNoticeBar />} tabs={tabs} />;

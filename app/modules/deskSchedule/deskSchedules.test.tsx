@@ -4,7 +4,7 @@ import { fill, press } from '@tests/press';
 import { statusOnSide } from './sheetSides';
 import type { WorkOrder } from './WorkOrder';
 
-/** A sheet in that state with the customer. */
+/** Opens a sheet that has this status for the customer. */
 const openSheet = async (status: string, type: 'customer' | 'tenant' = 'customer') => {
   const gateway = await openScreen('WorkOrderList');
   const sheet = gateway.model.deskSchedules.all.findLast(({ customerStatus }) => customerStatus === status)!;
@@ -13,7 +13,7 @@ const openSheet = async (status: string, type: 'customer' | 'tenant' = 'customer
   return { gateway, sheet };
 };
 
-test('a sheet that was passed can be corrected on the customer’s side, with whole frames that do not overlap', async () => {
+test('an approved sheet of a customer can be corrected, but not with incomplete or overlapping periods', async () => {
   const { sheet } = await openSheet('WAIT_CHECK');
   await press('审核通过', '确定通过');
   expect(sheet).toMatchObject({ customerStatus: 'WAIT_CONFIRM', tenantStatus: 'WAIT_CONFIRM' });
@@ -32,7 +32,7 @@ test('a sheet that was passed can be corrected on the customer’s side, with wh
   expect(openScreenNames()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails']);
 });
 
-test('what a sheet lacks of its own side, it has of the other', () => {
+test('status and number that are missing for one side are taken from the other side', () => {
   const merchants = {
     tenantStatus: 'WAIT_CHECK',
     tenantStatusDesc: '待审核',
@@ -45,19 +45,19 @@ test('what a sheet lacks of its own side, it has of the other', () => {
   expect(statusOnSide(both, 'tenant')).toEqual(standing);
 });
 
-test('a merchant’s sheet is checked, not corrected', async () => {
+test('a merchant’s sheet can’t be corrected', async () => {
   await openSheet('WAIT_CONFIRM', 'tenant');
   expect(screen.getByText('出租方')).toBeOnTheScreen();
   expect(screen.queryByLabelText('更多操作')).not.toBeOnTheScreen();
 });
 
-test('the electronic sheet opens, though it comes as one record in place of a list', async () => {
+test('the electronic sheet opens, even though the server sends a single record instead of a list', async () => {
   await openSheet('WAIT_CHECK');
   await press('电子台班单.pdf');
   expect(openScreenNames()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails', 'PdfView']);
 });
 
-test('a rejection needs a reason, and tells when the day stands on a bill already', async () => {
+test('a rejection needs a reason, and shows a notice if the day has already been billed', async () => {
   const { gateway, sheet } = await openSheet('WAIT_CHECK');
   const { orderId } = gateway.model.serviceDevices.get(sheet.deviceId);
   const [bill] = gateway.model.bills.all;
@@ -74,7 +74,7 @@ test('a rejection needs a reason, and tells when the day stands on a bill alread
   expect(screen.getAllByText('时长不符')[0]).toBeOnTheScreen();
 });
 
-test('who rejects a sheet that somebody else has decided meanwhile hears of it, and is back at the list', async () => {
+test('rejecting a sheet that a colleague has already decided shows an error and returns to the list', async () => {
   const { sheet } = await openSheet('WAIT_CHECK');
   await press('驳回');
   fill('请输入驳回原因', '时长不符');
@@ -84,7 +84,7 @@ test('who rejects a sheet that somebody else has decided meanwhile hears of it, 
   expect(openScreenNames()).toEqual(['Start', 'WorkOrderList']);
 });
 
-test('a sheet that was withdrawn closes, and its row goes', async () => {
+test('a sheet that has been withdrawn meanwhile closes', async () => {
   const { sheet } = await openSheet('WAIT_CHECK');
   sheet.isWithdrawn = true;
   await press('审核通过', '确定通过');

@@ -58,7 +58,7 @@ const conversionNote = (time?: string) => `折算为${halfHours(time)}小时`;
 
 const COUNTING = '折算说明：工作时长<30分钟按0小时折算，30分钟≤工作时长<60分钟按0.5小时折算。';
 
-/** What can be corrected of a shift sheet. */
+/** The form fields of a shift sheet. */
 export const scheduleFields = (
   { workDurationInput, nightWorkDurationInput }: SheetValues,
   { workBaseInfoId = '' }: Partial<WorkOrder>,
@@ -123,7 +123,7 @@ export const scheduleFields = (
     },
   }) satisfies Fields;
 
-/** What the form begins with. */
+/** The form's values for a stored shift sheet. */
 export function scheduleValues(sheet: WorkOrder) {
   const { customerConfirmId: value, customerConfirmName: label, customerConfirmPhone } = sheet;
   const [timeFrame, ...further] = sortBy(toList<WorkTimeFrame>(sheet.workTimeFrameList), ['sortNum']).map(
@@ -138,7 +138,7 @@ export function scheduleValues(sheet: WorkOrder) {
   };
 }
 
-/** What the server is sent of a filled form. */
+/** Builds the request from the form's values. */
 export function scheduleRequest(
   values: ValuesOf<ReturnType<typeof scheduleFields>> & { operatorId?: string },
 ): Omit<DeskScheduleRequest, 'workOrderId'> {

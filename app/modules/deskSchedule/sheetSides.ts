@@ -5,7 +5,7 @@ import type { WorkOrder } from './WorkOrder';
 
 const codes = Authority.deskSchedule;
 
-/** Customer and merchant each check a sheet by themselves: on either side it has a state and a number of its own. */
+/** A sheet is reviewed separately for the customer and for the merchant, and has a status and a number for each. */
 export const SHEET_SIDES = {
   customer: {
     lookCode: codes.DESK_SCHEDULE_CUSTOMER,
@@ -29,11 +29,11 @@ export const SHEET_SIDES = {
   },
 } as const;
 
-/** How a sheet stands with one side. Where the server has nothing on that, what the other side has holds for both. */
+/** A sheet's status and number for one side. If the server sends none, those of the other side apply. */
 export function statusOnSide(sheet: WorkOrder, type: SideName) {
   const own = SHEET_SIDES[type];
   const other = SHEET_SIDES[type === 'customer' ? 'tenant' : 'customer'];
-  // A text of the other side would belie a state of its own.
+  // Status and text have to come from the same side, or they might contradict each other.
   const { status, statusText } = sheet[own.status] || sheet[own.statusText] ? own : other;
   return {
     status: sheet[status],

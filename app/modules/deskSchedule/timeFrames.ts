@@ -13,7 +13,7 @@ type Frame = Required<TimeRangeValue>;
 export const isCompletePeriod = (frame: TimeRangeValue): frame is Frame =>
   !!frame.startTime && !!frame.endTime;
 
-/** Work that ends earlier than it began has gone on past midnight. */
+/** An end before the beginning means that the work went on past midnight. */
 function span({ startTime, endTime }: Frame) {
   const [begin, end] = [minutes(startTime), minutes(endTime)];
   return { begin, end: end < begin ? end + DAY : end };
@@ -24,7 +24,7 @@ function overlap(one: Frame, other: Frame): boolean {
   return [-DAY, 0, DAY].some(shift => a.begin + shift < b.end && b.begin < a.end + shift);
 }
 
-/** The place of the first frame that takes up time of one above it; -1 where each has its own. */
+/** The index of the first period that overlaps with an earlier one of the list; -1 if there is none. */
 export const overlapping = (frames: readonly TimeRangeValue[]): number =>
   frames.findIndex(
     (frame, index) =>
@@ -35,7 +35,7 @@ export const overlapping = (frames: readonly TimeRangeValue[]): number =>
         .some(other => overlap(frame, other)),
   );
 
-/** The frames as they are sent. A row that was left empty is none. */
+/** The periods as they are sent, without empty rows. */
 export const framesRequest = (frames: readonly TimeRangeValue[]): WorkTimeFrame[] =>
   frames.filter(isCompletePeriod).map(({ startTime, endTime }, index) => ({
     durationBegin: startTime,
@@ -43,5 +43,5 @@ export const framesRequest = (frames: readonly TimeRangeValue[]): WorkTimeFrame[
     sortNum: index + 1,
   }));
 
-/** What a worked time counts as: full and half hours. */
+/** The hours of a working time, rounded down to half hours. */
 export const halfHours = (time?: string): number => Math.floor(minutes(time) / 30) / 2;

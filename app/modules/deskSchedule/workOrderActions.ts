@@ -12,14 +12,14 @@ import type { ShiftStatus, WorkOrder } from './WorkOrder';
 
 const codes = Authority.deskSchedule;
 
-/** Somebody else was faster, so the reason is of no use. The list tells what they decided. */
+/** The server's message if a colleague has already decided about the sheet. The list then shows their decision. */
 const DECIDED = '该台班单状态不属于待审核';
 
 export interface OpenedSheet extends WorkOrder {
   id: string;
 }
 
-/** What one side can do with its sheet. */
+/** The actions for a sheet, for the customer's or the merchant's side. */
 export function workOrderActions(type: SideName): Action<OpenedSheet>[] {
   const isIn = (sheet: WorkOrder, status: ShiftStatus) => statusOnSide(sheet, type).status === status;
   return [

@@ -8,7 +8,7 @@ import { changeTimeShowStr } from '@/services/dates';
 import { SHEET_SIDES, statusOnSide } from './sheetSides';
 import type { WorkOrder, WorkTimeFrame } from './WorkOrder';
 
-/** What a side reads in its sheet. */
+/** The details of a sheet, for the customer's or the merchant's side. */
 export function workOrderProfile(sheet: WorkOrder, type: SideName): RecordSection[] {
   const { party } = SHEET_SIDES[type];
   const isCustomer = type === 'customer';
@@ -23,7 +23,7 @@ export function workOrderProfile(sheet: WorkOrder, type: SideName): RecordSectio
         { name: '项目地点', value: sheet.deliveryPlace },
         { name: '合作模式', value: getCooperationModeName(sheet.cooperationMode) },
       ],
-      // A sheet names no order but the former one.
+      // On a sheet, `relationCustomerOrderCode` is always the former order, whatever its `orderType` is.
       note: <TransferredFrom {...sheet} orderType={ORDER_TYPE.TRANSFER_ENTERPRISE} />,
     },
     {

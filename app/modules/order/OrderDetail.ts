@@ -20,13 +20,13 @@ declare module '@/api/Calls' {
 }
 
 interface OrderListQuery extends PagedQuery {
-  /** Of the BD who looks after the order. */
+  /** The region of the BD who looks after the order. */
   regionId?: string;
   status?: string;
   unionSearch?: string;
 }
 
-/** One side of an order as the contract names it. */
+/** The data of one party of an order, as it is in the contract. */
 type Party<Side extends 'partyA' | 'partyB'> = {
   [
     Field in
@@ -44,9 +44,9 @@ type Party<Side extends 'partyA' | 'partyB'> = {
   ]?: string;
 };
 
-/** A is the lessor, B the lessee. */
+/** The parties of an order: A is the lessor, B the lessee. */
 export interface OrderParties extends Party<'partyA'>, Party<'partyB'> {
-  /** Whom to ask for on the site. */
+  /** The contact person on the site. */
   partyBContactName?: string;
   partyBContactPhone?: string;
   customerContactName?: string;
@@ -60,15 +60,15 @@ export interface OrderRow extends OrderListItem, LeagueOrderItem {
   cooperationMode?: string;
 }
 
-/** What lists say by these names an open order says in `basic` and `construction`. */
+/** Fields that only list rows have. The details of an order have the same data in `basic` and `construction`. */
 type Listed = 'customerName' | 'provinceName' | 'cityName' | 'districtName';
 
-/** An order of a customer or a merchant, or one of a joint venture, with the terms that it was made on. */
+/** The details of an order, including the agreed terms. It may belong to a customer, a merchant or a joint venture. */
 export interface OrderDetail
   extends Omit<BusinessOpportunity, keyof OrderRow | 'customerOrderId'>, Omit<OrderRow, Listed> {
   id: string;
   orderCode?: string;
-  /** ORDINARY, or TRANSFER_ENTERPRISE where it takes the place of a person's order. */
+  /** ORDINARY, or TRANSFER_ENTERPRISE if an enterprise has taken the order over from a person. */
   orderType?: string;
   cooperationMode?: string;
   businessSubId?: string;
@@ -76,7 +76,7 @@ export interface OrderDetail
   construction?: Partial<BusinessOpportunity> | null;
   orderCustomerInfoVo?: { nature?: string; contractSignerName?: string } | null;
 
-  /** How far an intermediary's pair of orders is: UNSIGN, SIGNING (the lessor has signed), SIGNED. */
+  /** In intermediary mode, how far the signing is: UNSIGN, SIGNING (only the lessor has signed), or SIGNED. */
   signProgress?: string;
   contractStatus?: string;
   contractCode?: string;
@@ -84,22 +84,22 @@ export interface OrderDetail
   orderContractsTypeDesc?: string;
   cancelReason?: string;
   orderAttachmentList?: StoredFile[] | null;
-  /** With the lessor's electronic seal. */
+  /** The files with the lessor's electronic seal. */
   eorderAttachmentList?: StoredFile[] | null;
   contractAttachmentList?: StoredFile[] | null;
 
   transferEnterpriseOrderStatus?: string;
   needTransferEnterpriseOrder?: boolean;
-  /** The other order of a person who has become an enterprise's customer. */
+  /** If an enterprise has taken over a person's order, each of the two orders has the id of the other one here. */
   relationCustomerOrderId?: string;
   relationCustomerOrderCode?: string;
   canOperate?: boolean;
   canOperateEnter?: boolean;
-  /** How the approval of an early entry stands; joint ventures have other codes, and another name for it. */
+  /** The state of the approval for an early entry. Joint ventures use the second field, with codes of their own. */
   enterApproveStatus?: string;
   entryApproveStatus?: string;
 
-  // Of joint ventures.
+  // Only joint ventures have these.
   haveSign?: boolean;
   prePayAmount?: number | string;
   expectEndDate?: string;

@@ -3,19 +3,19 @@ import { PARTIES, type SideName } from '@/modules/component/party/PARTIES';
 import { Authority } from '@/stores/Authority';
 import type { OrderDetail } from './OrderDetail';
 
-/** Whose order it is. A joint venture's is one of a customer, kept by another server. */
+/** The kind of an order. The order of a joint venture is also a customer's, but another server stores it. */
 export type OrderKind = SideName | 'league';
 
-/** What differs between the sides of an order wherever it is shown. Each step of its way has such a table, too. */
+/** What differs between the kinds of orders on all screens. Some screens have a similar table of their own. */
 interface Side {
-  /** As the screens of orders are told it. */
+  /** The `orderType` that is passed to the order screens. */
   orderType: SideName;
   word: string;
-  /** Who the operator makes the order with; the lessor is party A. */
+  /** The party that the operator makes the order with. Party A is the lessor. */
   party: 'partyA' | 'partyB';
   details: 'OrderDetails' | 'LeagueOrderDetails';
   load: (id: string) => Promise<OrderDetail>;
-  /** What the server calls the documents. */
+  /** The server's names for the templates of the documents. */
   templates: { contract: string; order: string };
 }
 
@@ -45,5 +45,5 @@ export const ORDER_SIDES: Record<OrderKind, Side> = {
   },
 };
 
-/** The permissions that ordinary orders take, by their side. */
+/** The permissions for the orders of customers, and for those of merchants. */
 export const ORDER_CODES = { customer: Authority.customerOrder, tenant: Authority.merchantOrder };

@@ -5,7 +5,7 @@ import type { OrderDetail } from './OrderDetail';
 
 export type OrderAction = Action<OrderDetail>;
 
-/** Whether an order stands in one of the states; their codes are those of ORDER_STATUS, and END for joint ventures. */
+/** Returns a predicate for orders in one of these states: codes of ORDER_STATUS, or END for joint ventures. */
 export const orderHasStatus =
   (...states: string[]) =>
   ({ status = '' }: OrderDetail) =>
@@ -13,18 +13,18 @@ export const orderHasStatus =
 
 export const isSigned = orderHasStatus('COMPLETED_SIGN');
 
-/** It can still be changed or given up. */
+/** Whether an order can still be changed or cancelled. */
 export const isUnsigned = orderHasStatus('WAIT_START_SIGN', 'WAIT_SIGN');
 
 export const isIntermediary = ({ cooperationMode }: OrderDetail) => isIntermediateMode(cooperationMode);
 
-/** A person's order whose place that of an enterprise has taken. */
+/** Whether a person's order has been replaced by that of an enterprise. */
 export const isReplaced = ({ orderType, transferEnterpriseOrderStatus }: OrderDetail) =>
   orderType === ORDER_TYPE.ORDINARY && transferEnterpriseOrderStatus === ORDER_TRANSFER_STATUS.TRANSFERED;
 
-/** Without its framework contract an order can't be signed any more, and nothing else can be done with it. */
+/** An unsigned order whose framework contract was cancelled can't be signed any more, so it has no actions. */
 export const isVoid = (order: OrderDetail) => !isSigned(order) && order.contractStatus === 'CANCELLED';
 
-/** Order and framework contract are signed together. */
+/** Whether the framework contract isn't signed either, and has to be signed together with the order. */
 export const isSignedWithContract = ({ status, contractStatus }: OrderDetail) =>
   status === 'WAIT_SIGN' && contractStatus === 'WAIT_SIGN';

@@ -3,7 +3,7 @@ import { NoticeBar } from '@/kit/display/NoticeBar';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 
-/** Under a field on which money depends: `footer: () => <FieldWarnTip text="…" />`. */
+/** A warning below a field: `footer: () => <FieldWarnTip text="…" />`. */
 export const FieldWarnTip = ({ text }: { text: string }) => (
   <NoticeBar iconName="icon_tip" iconSize={14} textStyle={styles.text} style={styles.line}>
     {text}

@@ -11,13 +11,13 @@ import type { FeatureScreen, Screens } from '@/services/screens';
 
 const DELIVERY_BD = '13800000003';
 
-/** The devices on the list bear the names of tabs, too. */
+/** Opens a tab. Its text alone isn't unique, as devices in the lists show the same words as their state. */
 const show = async (tab: string) => {
   fireEvent.press(screen.getByRole('tab', { name: tab }));
   await advanceTime(500);
 };
 
-test('the freight of the order is filled in, unless another one was typed meanwhile', async () => {
+test('fills in the freight agreed in the order, unless the user has typed an amount meanwhile', async () => {
   const gateway = await openScreen('NewApply', { customerOrderId: '350021' }, DELIVERY_BD);
   screen.getAllByRole('checkbox').forEach(box => fireEvent.press(box));
   await advanceTime(500);
@@ -39,7 +39,7 @@ test.each<[FeatureScreen, customerOrderId: string]>([
   ['LeagueNewApply', '370005'],
   ['ExitNewApply', '350011'],
   ['LeagueExitNewApply', '370003'],
-])('%s sends the place from the map, and whom the user has chosen there', async (name, customerOrderId) => {
+])('%s sends the address from the map and the suggested contact', async (name, customerOrderId) => {
   const { model } = await openScreen(name, { customerOrderId }, DELIVERY_BD);
   await press(/^(用车|装车)地址/);
   const { onSelectChange } = navigationRef.getCurrentRoute()!.params as Screens['AddressPickerPage'];
@@ -73,7 +73,7 @@ test.each<[FeatureScreen, customerOrderId: string]>([
   });
 });
 
-test('what the server says of a joint venture’s machines goes back to it as it came', async () => {
+test('passes a joint venture’s machines on exactly as the server returned them', async () => {
   const customerOrderId = '370003';
   await openScreen('LeagueExitNewApply', { customerOrderId }, DELIVERY_BD);
   const { applyDevices, projectAddr } = await api.exit.leagueExitPreApplyInfo({ customerOrderId });
@@ -86,7 +86,7 @@ test('what the server says of a joint venture’s machines goes back to it as it
   expect(deliveryAddress).toEqual(projectAddr);
 });
 
-test('a count of machines that there are not gives the last one back', async () => {
+test('returns to the last valid count when the user enters more machines than there are', async () => {
   await openScreen('LeagueExitNewApply', { customerOrderId: '370003' }, DELIVERY_BD);
   const count = () => screen.getAllByLabelText('本次申请退场').at(-1)!;
   for (const text of ['2', '99']) fireEvent.changeText(count(), text);
@@ -99,7 +99,7 @@ test('a count of machines that there are not gives the last one back', async () 
   expect(screen.getByText('2 台')).toBeOnTheScreen();
 });
 
-test('a launch says which machines have fees, the latest of each', async () => {
+test('asking for an entry confirmation sends the latest fees of each machine', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { id, enter } = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_ARRIVE')!;
   const inTime = { customerName: '', projectName: '', preEntryTime: '2099-01-01 08:00:00' };
@@ -109,7 +109,7 @@ test('a launch says which machines have fees, the latest of each', async () => {
   const fee = (serviceDeviceId: string | number, amountCustomer: string) =>
     act(() =>
       events.emit('H5_PERFORMANCE_FEE_BACK', {
-        // A page may name the machine by a number.
+        // The web page may send the id as a number.
         feeItemList: [
           { serviceDeviceId: serviceDeviceId as string, feeItemAdditionList: [{ amountCustomer }] },
         ],
@@ -119,7 +119,7 @@ test('a launch says which machines have fees, the latest of each', async () => {
   expect(screen.getByText('共1项，合计12元')).toBeOnTheScreen();
   fee(id, '300.5');
   fee('another', '7');
-  // Whoever opens the page again finds there what was entered.
+  // When the fee page is opened again, it gets the fees that were entered before.
   await press('附加费用，共1项，合计300.5元');
   expect(navigationRef.getCurrentRoute()!.params).toMatchObject({
     uri: `/fee/create/${id}?type=enter`,
@@ -137,7 +137,7 @@ test.each([
   ['today', 0, '已提交！'],
   ['tomorrow', 1, '未到退租日期，不可发起退场确认'],
 ])(
-  'machines are let go from the last day of their lease on, not before: it ends %s',
+  'an exit can be confirmed from the last day of the lease on, not earlier: the lease ends %s',
   async (_day, days, told) => {
     const { model } = await openScreen('ExitWork', undefined, DELIVERY_BD);
     const { exit, serialNumber } = model.serviceDevices.all.find(({ status }) => status === 'WAITING_QUIT')!;
@@ -156,7 +156,7 @@ test.each([
   },
 );
 
-test('a notice that was cancelled can neither be cancelled nor depart, whatever its opener knew', async () => {
+test('a cancelled notice no longer offers 去发车, although the screen was opened with its former status', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const awaited = gateway.model.awaitedMachines.all.find(({ noticeId }) => noticeId)!;
   act(() =>
@@ -169,7 +169,7 @@ test('a notice that was cancelled can neither be cancelled nor depart, whatever 
   expect(screen.queryByRole('button', { name: '去发车' })).toBeNull();
 });
 
-test('a sheet that the server doesn’t let pass keeps its question, until that is left', async () => {
+test('when the server refuses an approval, the dialog stays open with the reason until it is dismissed', async () => {
   await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { records } = await api.enterConfirm.list({ status: 'WAITING_EXAMINE' });
   const { enterConfirmId } = records[0]!;
@@ -183,7 +183,7 @@ test('a sheet that the server doesn’t let pass keeps its question, until that 
   expect(screen.getByText('已确认')).toBeOnTheScreen();
 });
 
-test('what is ticked stays so while the lists load again', async () => {
+test('ticked devices stay ticked while the lists reload', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const machine = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_DEPART')!;
   act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
@@ -197,7 +197,7 @@ test('what is ticked stays so while the lists load again', async () => {
   expect(screen.getByRole('button', { name: '确认到达' })).toBeEnabled();
 });
 
-test('machines that were handed over don’t stand there as before while nobody can tell how they stand', async () => {
+test('a device list that fails to reload after a handover offers 刷新 instead of the outdated devices', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { enter, serialNumber } = gateway.model.serviceDevices.all.find(
     ({ status, qrCode }) => status === 'ALREADY_ARRIVE' && !qrCode,
@@ -217,7 +217,7 @@ test('machines that were handed over don’t stand there as before while nobody 
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
 });
 
-test('an open list of devices that is asked for another notice begins anew, at its first tab', async () => {
+test('opening the device list for another notice shows its first tab again', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const [one, other] = gateway.model.serviceDevices.all.filter(({ status }) => status === 'ALREADY_DEPART');
   for (const { enter, serialNumber } of [one!, other!]) {
@@ -230,7 +230,7 @@ test('an open list of devices that is asked for another notice begins anew, at i
   expect(screen.queryByText(one!.serialNumber)).toBeNull();
 });
 
-test('a device that the customer confirmed by code is no longer offered, though the answer was lost', async () => {
+test('a device confirmed by SMS code disappears from the list even if the response was lost', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const machine = gateway.model.serviceDevices.all.find(
     ({ status }) => status === 'WAITING_CONFIRM_APPROACH',
@@ -254,7 +254,7 @@ test('a device that the customer confirmed by code is no longer offered, though 
   expect(screen.queryByText(machine.serialNumber)).toBeNull();
 });
 
-/** Where something that has just begun is listed, and what shows it. */
+/** A sample record whose work hasn't started: the tab that lists it, its details screen and that screen's parameter. */
 interface Begun {
   list: string;
   name: FeatureScreen;
@@ -297,7 +297,7 @@ test.each<[EndpointName, Begun, presses: (string | RegExp)[], sent: object, outc
     { id: '455008', logisticsMethod: 'PLATFORM' },
     '承运方：平台物流',
   ],
-])('%s: what a menu does shows at once, and in the list', async (endpoint, begun, presses, form, outcome) => {
+])('%s: the result shows at once, and in the list', async (endpoint, begun, presses, form, outcome) => {
   const { list, name, id } = begun;
   const work = list.startsWith('进场') ? 'EnterWork' : 'ExitWork';
   const { successfulRequests } = await openScreen(work, undefined, DELIVERY_BD);
@@ -319,7 +319,7 @@ test.each<[EndpointName, Begun, presses: (string | RegExp)[], sent: object, outc
 test.each<[way: string, FeatureScreen, apply: Record<string, string>]>([
   ['进场', 'EnterApplyDetail', { enterApplyId: '440010' }],
   ['退场', 'ExitApplyDetail', { exitApplyId: '445007' }],
-])('the customer’s signer is asked to confirm the %s by a link or a message', async (way, name, apply) => {
+])('asks the customer’s signer to confirm the %s by a link or a text message', async (way, name, apply) => {
   await openScreen('EnterWork', undefined, DELIVERY_BD);
   act(() => $navigate(name, apply as never));
   await advanceTime(500);
@@ -377,7 +377,7 @@ test.each<[FeatureScreen, record: object, tab: string, button: string, opens: st
     'CustomWebView',
     { uri: '/exit/add-devices', customerOrderId: '350001', exitApplyId: '445008' },
   ],
-])('%s %j, under %s: %s opens for that record', async (opened, record, tab, button, name, params) => {
+])('%s %j, tab %s: %s opens the right screen', async (opened, record, tab, button, name, params) => {
   await openScreen(opened, record, DELIVERY_BD);
   await press(/^[进退]场设备清单$/);
   await show(tab);
@@ -385,7 +385,7 @@ test.each<[FeatureScreen, record: object, tab: string, button: string, opens: st
   expect(navigationRef.getCurrentRoute()).toMatchObject({ name, params });
 });
 
-test('a refusal tells what the check of the label said, and all that was typed', async () => {
+test('refusing a device sends the result of its label check, and an explanation typed for another reason', async () => {
   const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const machine = model.serviceDevices.all.find(({ status }) => status === 'ALREADY_ARRIVE')!;
   act(() => $navigate('EnterDeviceList', { enterApplyId: machine.enter.applyId } as never));
@@ -406,7 +406,7 @@ test('a refusal tells what the check of the label said, and all that was typed',
   });
 });
 
-test('a claim that is taken back is gone, also for the server', async () => {
+test('choosing 无需索赔 also deletes the stored claim on the server', async () => {
   const { model } = await openScreen('ChangeExitInfo', { serviceDeviceId: '390007' }, DELIVERY_BD);
   expect(screen.getByDisplayValue('1200')).toBeOnTheScreen();
   await press('无需索赔');

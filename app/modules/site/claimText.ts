@@ -3,12 +3,12 @@ import type { ExitHandover } from './records/SiteDevice';
 type Claim = Pick<ExitHandover, 'compensateAmount' | 'compensateReason'>;
 
 /**
- * What is claimed of the customer for a device. Lists tell of a claim that has a reason; on the sheet that the customer
- * confirms it is the amount that makes one.
+ * The compensation claimed from the customer for a device. `by` names the field without which there is no claim: lists
+ * need a reason, the sheet that the customer confirms needs an amount.
  */
 export function claimText(
   { compensateAmount: amount, compensateReason: reason }: Claim,
-  { by, none, zero }: { by: keyof Claim; none: string; /** A claim of 0 says so. */ zero?: boolean },
+  { by, none, zero }: { by: keyof Claim; none: string; /** Shows a claim of 0, too. */ zero?: boolean },
 ): string {
   if (by === 'compensateAmount' ? !amount : !reason) return none;
   return amount || (zero && amount === 0) ? `${amount} 元（${reason || '不清楚原因'}）` : (reason ?? none);

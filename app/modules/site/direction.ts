@@ -1,10 +1,10 @@
-/** Machines come to a site and leave it by the same steps. */
+/** Machines enter a site (进场) and leave it (退场) in the same steps. */
 export type Direction = 'enter' | 'exit';
 
-/** What differs between the two wherever it matters. Each step of the way has such a table, too. */
+/** The differences that concern every step. Each step has a table of its own for the rest. */
 interface DirectionTerms {
   word: '进场' | '退场';
-  /** What names an apply, a notice and a confirmation sheet, in records and parameters. */
+  /** The names of the id of an application, a notice and a confirmation sheet, in records and screen parameters. */
   ids: { apply: string; notice: string; sheet: string };
 }
 

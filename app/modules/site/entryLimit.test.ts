@@ -6,7 +6,7 @@ test.each([
   ['2026-03-05 00:00:00', '2026-03-05 00:00:00', undefined],
   ['2026-03-04 23:30:00', '', undefined],
   [null, '2026-03-05 00:00:00', undefined],
-])('%s, where entries count from %s', (time, limit, expected) => {
+])('checks the entry time %s, with entries accepted from %s on', (time, limit, expected) => {
   userStore.enterLimitDate = limit;
   expect(entryLimit('time')(time)).toEqual(expected);
 });

@@ -2,8 +2,8 @@ import type { FormValues } from '@/form/fields';
 import { userStore } from '@/stores/userStore';
 
 /**
- * No machine enters a site before a certain day. A time that was picked before it gives way to it, and the user is told:
- * `preEntryTime: { …, sets: entryLimit('preEntryTime') }`
+ * The server accepts no entries before a certain day. If the user picks an earlier time, that day replaces it, and a
+ * toast says so: `preEntryTime: { …, sets: entryLimit('preEntryTime') }`
  */
 export const entryLimit =
   (field: string) =>

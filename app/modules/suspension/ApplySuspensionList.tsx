@@ -34,7 +34,7 @@ function tabOf<Own extends Suspension>(side: SuspensionSide<Own>): PageTab {
   };
 }
 
-/** Machines that rest without rent: what customers ask for, and what merchants are asked. */
+/** Suspensions, in which machines stand idle without rent. Customers apply for them, and merchants agree to them. */
 export const ApplySuspensionList = () => (
   <ListScreen tabs={[tabOf(customerSuspensionSide), tabOf(tenantSuspensionSide)]} />
 );

@@ -18,7 +18,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
 export type CustomerStatus = keyof typeof CUSTOMER_APPLY_SUSPENSION_STATUS;
 export type TenantStatus = keyof typeof TENANT_APPLY_SUSPENSION_STATUS;
 
-/** What is entered of a suspension on either side. Which fields count goes by its type. */
+/** The fields that are entered for a suspension, on either side. Its type decides which of them are used. */
 export interface SuspensionTerms {
   beginTime: string;
   endTime: string;
@@ -30,14 +30,14 @@ export interface SuspensionTerms {
   certificateFiles?: FileAttachment[];
 }
 
-/** A device among those that can be suspended, or are. */
+/** A device that can be suspended, or already is. */
 export interface SuspensionDevice extends ServiceDevice {
   serviceDeviceId: string;
-  /** The suspension that concerns it already. */
+  /** The device's existing suspension. */
   suspensionDevice?: SuspensionOfDevice;
-  /** It can't be suspended for the same festival again. */
+  /** The device already has a suspension for the festival, so it can't get another one. */
   suspendedInSpring?: boolean;
-  /** It goes along with others, and doesn't count as chosen. */
+  /** The device is suspended along with others, and doesn't count as chosen. */
   disabled?: boolean;
 }
 
@@ -46,13 +46,13 @@ export interface SuspensionDeviceGroup {
   deviceName: string;
   deviceLeasingTags: string[];
   num: number;
-  /** The same devices by the names that the server's replies have for them. */
+  /** The devices of the group. Each response has them under one of these names. */
   serviceDevices: SuspensionDevice[];
   composeServiceDevices: SuspensionDevice[];
   devices: SuspensionDevice[];
 }
 
-/** Which of them a reply has. */
+/** The name under which a response has the devices. */
 export type DevicesField = 'devices' | 'serviceDevices' | 'composeServiceDevices';
 
 export const listedDevices = (groups: unknown, field: DevicesField): SuspensionDevice[] =>
@@ -60,14 +60,14 @@ export const listedDevices = (groups: unknown, field: DevicesField): SuspensionD
 
 export const idsOf = (devices: SuspensionDevice[]) => devices.map(({ serviceDeviceId }) => serviceDeviceId);
 
-/** As forms hold them: the same devices are the same in any order. */
+/** The devices as the form holds them. They are sorted, so that a different sequence doesn't count as a change. */
 export const tickedText = (devices: SuspensionDevice[]) => idsOf(devices).sort().join();
 
-/** What rent is not paid for. */
+/** A period in which machines stand idle and no rent is due. */
 export interface Suspension extends SuspensionTerms {
   id: string;
   code: string;
-  /** TRANSFER_ENTERPRISE where the order takes the place of a person's, whose number is the second. */
+  /** TRANSFER_ENTERPRISE if the order replaces one of a person, whose number is `relationCustomerOrderCode`. */
   orderType: string;
   relationCustomerOrderCode?: string;
   type: SuspensionType;
@@ -88,7 +88,7 @@ export interface Suspension extends SuspensionTerms {
   devices: SuspensionDeviceGroup[];
 }
 
-/** What a customer asks for. */
+/** A suspension that a customer has applied for. */
 export interface CustomerSuspension extends Suspension {
   customerId: string;
   customerName: string;
@@ -99,15 +99,15 @@ export interface CustomerSuspension extends Suspension {
   statusCustomerDesc: string;
   applicantName: string;
   salesBdName: string;
-  /** Missing until somebody is asked to see to it. */
+  /** Missing until a delivery BD is assigned. */
   deliverBdId?: string;
   contactName: string;
   contactPhone: string;
-  /** How many merchants are asked for the same. */
+  /** How many merchants have a related suspension. */
   relatedTenantNum: number;
 }
 
-/** The same, asked of a merchant who owns some of the devices. */
+/** The related suspension of a merchant who owns some of the devices. */
 export interface TenantSuspension extends Suspension {
   tenantId: string;
   tenantName: string;
@@ -116,7 +116,7 @@ export interface TenantSuspension extends Suspension {
   tenantOrderCode: string;
   customerSuspensionId: string;
   customerSuspensionCode: string;
-  /** Under both names. */
+  /** Some responses have the status as `status`, others as `statusTenant`. */
   status: TenantStatus;
   statusDesc: string;
   statusTenant: TenantStatus;
@@ -124,13 +124,13 @@ export interface TenantSuspension extends Suspension {
   merchantsBdName: string;
   tenantSignerName?: string;
   tenantSignerPhone?: string;
-  /** What the customer has agreed to. */
+  /** The terms of the customer's suspension. */
   originalBeginTime?: string;
   originalEndTime?: string;
   originalServiceDeviceIds?: string[];
 }
 
-/** What is sent of the form. */
+/** The part of the request that both sides have in common. */
 interface SuspensionForm extends SuspensionTerms {
   type: SuspensionType;
   serviceDeviceIds: string[];
@@ -151,7 +151,7 @@ interface ApprovalResult {
 
 type ById = { id: string };
 
-/** What is asked for by its id comes without it. */
+/** Responses don't include the id that was asked for. */
 type Unnamed<Own extends Suspension> = Omit<Own, 'id'>;
 
 declare module '@/api/Calls' {
@@ -161,7 +161,7 @@ declare module '@/api/Calls' {
     ) => PagedResult<CustomerSuspension>;
     'suspension.customerDetail': (query: ById) => Unnamed<CustomerSuspension>;
     'suspension.customerDeviceList': (query: ById) => SuspensionDeviceGroup[];
-    /** Nothing stands for all of them. */
+    /** Returns nothing if all types are allowed. */
     'suspension.customerSuspensionTypes': () => SuspensionType[] | undefined;
     'suspension.rentingDeviceList': (query: {
       customerOrderId: string;
@@ -175,17 +175,17 @@ declare module '@/api/Calls' {
     ) => void;
     'suspension.initiateApprove': (form: ById) => void;
     'suspension.queryApprovalResult': (query: ById) => ApprovalResult | undefined;
-    /** The address of the page where the signer signs. */
+    /** Returns the URL of the page where the signer signs. */
     'suspension.customerGetSignUrl': (query: ById & { contactId: string }) => string;
     'suspension.customerSendNoticeMsg': (form: ById & { contactId: string }) => void;
 
     'suspension.tenantPage': (
       query: PagedQuery & { status?: string; tenantCondition?: string },
     ) => PagedResult<TenantSuspension>;
-    /** Those that belong to a customer's. */
+    /** The merchants' suspensions that are related to the customer's suspension with this id. */
     'suspension.relatedTenantList': (query: ById) => TenantSuspension[];
     'suspension.tenantDetail': (query: ById) => Unnamed<TenantSuspension>;
-    /** What a new one begins with after a refusal. */
+    /** The data for a new suspension that replaces a refused or cancelled one. */
     'suspension.tenantRenewDetail': (query: ById) => Unnamed<TenantSuspension>;
     'suspension.tenantDeviceList': (query: ById) => SuspensionDeviceGroup[];
     'suspension.tenantSubmit': (form: SuspensionForm & { tenantSuspensionId: string }) => void;

@@ -14,11 +14,11 @@ interface SuspensionCardProps<Own extends Suspension> {
   suspension: Own;
 }
 
-/** A state that this version doesn't know is told all the same. */
+/** A status that this version doesn't know is shown in green. */
 const colorOf = ({ states }: Pick<SuspensionSide<never>, 'states'>, status: string) =>
   optionOf(states, status)?.color ?? 'green';
 
-/** A suspension in a list of its side. */
+/** A suspension in the list of the customers or of the merchants. */
 export function SuspensionCard<Own extends Suspension>({ side, suspension }: SuspensionCardProps<Own>) {
   const { id, typeDesc, createTime, deliverBdName, orderType } = suspension;
   const { party, partyCode, status, statusText, bd } = side.headOf(suspension);
@@ -39,7 +39,7 @@ export function SuspensionCard<Own extends Suspension>({ side, suspension }: Sus
   );
 }
 
-/** At the head of its own page. */
+/** The suspension at the top of its details. */
 export function SuspensionHeaderCard<Own extends Suspension>({ side, suspension }: SuspensionCardProps<Own>) {
   const { code, deliverBdName } = suspension;
   const { party, status, statusText, bd } = side.headOf(suspension);

@@ -14,11 +14,11 @@ import {
 interface SuspensionDeviceCardProps {
   group: SuspensionDeviceGroup;
   listed: DevicesField;
-  /** Without them there is nothing to choose. */
+  /** Missing if the devices are only shown. */
   ticks?: ListSelection<SuspensionDevice>;
 }
 
-/** The devices of one model, with what suspends them already. */
+/** The devices of one model, with their existing suspensions. */
 export function SuspensionDeviceCard({ group, listed, ticks }: SuspensionDeviceCardProps) {
   const devices = listedDevices([group], listed);
   return (

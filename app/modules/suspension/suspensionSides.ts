@@ -11,21 +11,21 @@ import type { CustomerSuspension, Suspension, TenantSuspension } from './Suspens
 
 const codes = Authority.applySuspension;
 
-/** What a list or a page of one side is made with. */
+/** Everything in which the suspensions of customers and of merchants differ. */
 export interface SuspensionSide<Own extends Suspension> {
   name: SideName;
   lookCode: string;
   list: ListCall<Own>;
   search: ListSearch;
-  /** The field of the list's query, and what it can be. */
+  /** The query field that filters the list by status, and its values. */
   statusKey: string;
   states: typeof CUSTOMER_APPLY_SUSPENSION_STATUS | typeof TENANT_APPLY_SUSPENSION_STATUS;
   details: 'CustomerApplySuspensionDetail' | 'TenantApplySuspensionDetail';
-  /** The state in which both have agreed. */
+  /** The status in which both parties have agreed. */
   agreed: string;
-  /** What the reason of a refusal is called. */
+  /** The title of the reason for a refusal. */
   refusal: string;
-  /** Whose it is, and where it stands with them. */
+  /** The customer or merchant with their BD, and the suspension's status. */
   headOf: (suspension: Own) => Record<'party' | 'partyCode' | 'status' | 'statusText' | 'bd', string>;
 }
 
@@ -61,7 +61,7 @@ export const tenantSuspensionSide: SuspensionSide<TenantSuspension> = {
   headOf: own => ({
     party: own.tenantName,
     partyCode: own.tenantCode,
-    // Those that belong to a customer's are listed with other names.
+    // In the list of suspensions that are related to a customer's one, these fields have other names.
     status: own.status ?? own.statusTenant,
     statusText: own.statusDesc ?? own.statusTenantDesc,
     bd: own.merchantsBdName,

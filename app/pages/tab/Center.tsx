@@ -14,7 +14,7 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import { centerMenu } from './centerMenu';
 import { roleLabels } from './home/roleLabels';
 
-/** The user's own page. */
+/** The user's own tab, 我的. */
 export const Center = observer(function Center() {
   const [channelUsers, setChannelUsers] = useState<number>();
   useFocusEffect(

@@ -9,12 +9,12 @@ import { Placeholder } from '@/VyComponent/base/list/Placeholder';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** The address of the user's own page there. */
+    /** Signs the user on to the CRM service, and returns the address of their page there. */
     'user.oauth2Diduda': () => string;
   }
 }
 
-/** The outside CRM service. The gateway signs the user on there and answers with their page. */
+/** The tab of the external CRM service. The server signs the user on there and returns the address of their page. */
 export function Diduda() {
   const [{ uri, attempt }, setPage] = useState({ uri: CRM_HOME_URL, attempt: 0 });
   const [isFailed, setIsFailed] = useState(false);
@@ -35,7 +35,7 @@ export function Diduda() {
     [startRequest],
   );
   useEffect(() => void signOn(0), [signOn]);
-  /** An address may be good for one visit only, so another try needs a new one. */
+  /** An address may work only once, so a retry requests a new one. */
   const retry = () => signOn(attempt + 1);
 
   if (isFailed) {

@@ -12,7 +12,7 @@ import { MessageButton } from './home/MessageButton';
 import { useHomeCounts } from './home/useHomeCounts';
 import { useWaitingTickets } from './home/useWaitingTickets';
 
-/** What a BD sees every morning: the numbers of their role, what waits for them, and the way to every list. */
+/** The first tab: statistics and pending tasks for the user's role, and the entries to all lists. */
 export const Workbench = observer(function Workbench() {
   const { role, counts, refreshing, refresh } = useHomeCounts();
   const tickets = useWaitingTickets();

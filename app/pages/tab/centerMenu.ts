@@ -4,7 +4,7 @@ import type { MenuEntry } from '@/kit/display/MenuCard';
 const countText = (channelUsers: number) =>
   channelUsers > 0 ? `共${channelUsers}渠道用户` : '还没有渠道用户';
 
-/** The channel business of a sales BD, whose partners may not have been counted yet. */
+/** The channel menu of a sales BD. `channelUsers` is undefined while the number isn't known. */
 export const centerMenu = (channelUsers?: number): MenuEntry[] => [
   {
     icon: 'mine_icon_my_channel',

@@ -8,19 +8,19 @@ const HOUSES = '#e8e4dc';
 const STREET = '#ffffff';
 const AVENUE = '#ffe2a0';
 
-/** The same block looks the same each time it comes into view. */
+/** A random number from 0 to 1 that is always the same for the same seeds, so that blocks don't change their look. */
 function chance(...seeds: number[]): number {
   const sum = seeds.reduce((total, seed, index) => total + seed * (index ? 78.233 : 12.9898), 0);
   const value = Math.sin(sum) * 43758.5453;
   return value - Math.floor(value);
 }
 
-/** Streets lie a little out of line, and every fourth one is an avenue. */
+/** The size of a block in pixels. Streets deviate from it a little, and every fourth one is an avenue. */
 const BLOCK = 120;
 const streetAt = (index: number) => (index + 0.36 * chance(index)) * BLOCK;
 const widthOf = (index: number) => (index % 4 === 0 ? 14 : 7);
 
-/** Draws a town that goes on in all directions; houses appear at the closer zooms. */
+/** Draws a town that is endless in all directions. Houses only appear at higher zoom levels. */
 export function drawStreets(
   context: CanvasRenderingContext2D,
   { target, zoom }: MapCamera,

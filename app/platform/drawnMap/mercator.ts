@@ -6,10 +6,10 @@ export interface Pixel {
   y: number;
 }
 
-/** The width of the whole earth on screen. */
+/** The width of the whole world at a zoom level, in pixels. */
 const earthWidth = (zoom: number) => 256 * 2 ** zoom;
 
-/** Where a point lies on the flat earth of that zoom. */
+/** Projects a point onto the map of the whole world at a zoom level. */
 export function toPixel({ latitude, longitude }: Position, zoom: number): Pixel {
   const sine = Math.sin((latitude * Math.PI) / 180);
   return {
@@ -26,7 +26,7 @@ export function positionOf({ x, y }: Pixel, zoom: number): Position {
   };
 }
 
-/** The camera after the map was dragged by that much. */
+/** The camera after the map was dragged by this many pixels. */
 export function pan({ target, zoom }: MapCamera, by: Pixel): MapCamera {
   const { x, y } = toPixel(target, zoom);
   return { target: positionOf({ x: x - by.x, y: y - by.y }, zoom), zoom };

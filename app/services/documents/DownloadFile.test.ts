@@ -18,13 +18,13 @@ beforeEach(() => {
 
 const settle = () => jest.advanceTimersByTimeAsync(200);
 
-test('the login goes to the gateway and the admin web site only', async () => {
+test('sends the login only to the gateway and the admin web site', async () => {
   const addresses = [
     `${BASE_URL}bill/export?billId=1`,
     `${WEB_BASE_URL}/files/1.xlsx`,
     'https://elsewhere.example/export',
     `${BASE_URL.slice(0, -5)}.evil.example/`,
-    // A phone would ask the host behind the sign.
+    // Phones would send the request to the host after the @.
     `${WEB_BASE_URL}\\@evil.example/1.xlsx`,
   ];
   for (const url of addresses) DownloadExcelFile({ url, fileName: '账单.xlsx' });
@@ -38,7 +38,7 @@ test('the login goes to the gateway and the admin web site only', async () => {
   ]);
 });
 
-test('a second press while a download runs starts nothing; its failure is told', async () => {
+test('a second press during a download is ignored, and a failure is reported', async () => {
   DownloadFile({ url: 'https://a.b/c.pdf' });
   DownloadFile({ url: 'https://a.b/c.pdf' });
   expect(downloads.size).toBe(1);
@@ -48,7 +48,7 @@ test('a second press while a download runs starts nothing; its failure is told',
   expect(downloads.size).toBe(0);
 });
 
-test('a download ends with the login of whoever began it, without a word to the next user', async () => {
+test('a download is cancelled when its user signs out, without a message to the next user', async () => {
   globalThis.fetch = (_, init) =>
     new Promise((_resolve, reject) => init?.signal?.addEventListener('abort', () => reject(new Error())));
   userStore.setAuthorization('Bearer former');

@@ -17,13 +17,13 @@ export interface DownloadRequest {
   fileName?: string;
 }
 
-/** Called with the place and the name of the file once it has arrived. */
+/** Called with the path and the name of the file once it is downloaded. */
 type Done = (path: string, fileName: string) => void;
 
-/** The downloads under way: the share that has arrived, by the address that was asked for. */
+/** The downloads in progress: the downloaded share (0 to 1) of each requested address. */
 export const downloads = observable.map<string, number>();
 
-/** What somebody downloads is theirs: it ends with their login. */
+/** A signal that cancels a download when its user signs out: the next user mustn't get the file. */
 function untilLoginEnds() {
   const job = new AbortController();
   const { authorization } = userStore;
@@ -38,7 +38,7 @@ async function offerToOpen(path: string): Promise<void> {
   if ((await $alert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') viewFile(path);
 }
 
-/** `address` is the request's own address as the server wants to be asked for it. */
+/** Downloads and saves a file. `address` is the request's `url` in the form that the server expects. */
 async function downloadAndSave(
   { url = '', fileName }: DownloadRequest,
   address: string,
@@ -47,7 +47,7 @@ async function downloadAndSave(
 ): Promise<void> {
   if (downloads.has(url)) return;
   const report = (share: number) => runInAction(() => downloads.set(url, share));
-  // At the top: a small file has come before it is gone, and asks its question in the middle.
+  // At the top, as small files are downloaded before the toast is gone, and then a dialog opens in the middle.
   const showStarted = once(() => $toastTop('开始下载'));
   const name = fileNameOf(fileName, url);
 
@@ -68,7 +68,7 @@ async function downloadAndSave(
   } catch (error) {
     if (signal.aborted) return;
     $toast(messageOf(error));
-    // Newer phones let an app store its own files unasked, so a refusal matters only now.
+    // Newer phones don't need this permission, so its refusal only matters if the download has failed.
     if (!mayStore) {
       void $alert('读写存储权限没打开', '请在手机的"设置-应用-应用权限"选项中，允许读写存储权限');
     }
@@ -78,13 +78,13 @@ async function downloadAndSave(
   }
 }
 
-/** Downloads a document to the phone and offers to open it. Goes on when its screen has closed. */
+/** Downloads a document to the phone and offers to open it. Continues when the screen is closed. */
 export const DownloadFile = (request: DownloadRequest, done?: Done): void =>
   void downloadAndSave(request, downloadAddress(request.url ?? ''), {}, done);
 
 /**
- * As DownloadFile, for what only the signed-in user may have. The login goes to the gateway and the admin web site, never
- * elsewhere.
+ * Like DownloadFile, for files that require a login. The login is only sent to the gateway and the admin web site,
+ * never to other hosts.
  */
 export function DownloadExcelFile(request: DownloadRequest, done?: Done): void {
   const address = normalizeAddress(request.url ?? '');

@@ -2,11 +2,11 @@ import type { StoredFile } from './StoredFile';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Documents are made for whoever has their signature. */
+    /** Returns the signature of a document. Anybody who has it can read the document. */
     'pdf.sign': (query: DocumentToSign) => string;
     'pdf.signBill': (query: DocumentToSign) => string;
     'pdf.leagueSign': (query: DocumentToSign) => string;
-    /** Answers with the address of the document. */
+    /** Returns the address of the document. */
     'pdf.leagueExport': (query: DocumentToSign & { sign: string }) => string;
     'pdf.leagueExportWithSeal': (query: DocumentToSign & { sign: string; subjectId?: string }) => string;
   }
@@ -17,24 +17,24 @@ interface DocumentToSign {
   pdfTemplate: string;
 }
 
-/** A document that the server makes on demand, as orders, contracts and bills refer to it. */
+/** A document that the server generates on demand for an order, a contract or a bill. */
 export interface PdfAttachment {
-  /** Of the order, contract or bill. */
+  /** The id of the order, contract or bill. */
   id?: string;
   pdfTemplate?: string;
   title?: string;
-  /** The name of a download. */
+  /** The name of the file when it is downloaded. */
   fileName?: string;
-  /** The copy that carries the electronic seal of this party. */
+  /** Whether the document shows the electronic seal of the party `subjectId`. */
   electronicSeal?: boolean;
   subjectId?: string;
   prohibitDownload?: boolean;
-  /** The spreadsheet of a bill. */
+  /** Requests the spreadsheet of a bill instead. */
   mode?: 'excel';
-  /** An intermediary order has no document of its own: its signed files were uploaded. */
+  /** Orders in the intermediary mode (居间) have no generated document, but uploaded files: `orderAttachmentList`. */
   isIntermediateMode?: boolean;
   orderAttachmentList?: StoredFile[] | null;
   isLeague?: boolean;
-  /** Where the document is, if it has been made already. */
+  /** The address of the document, if it has already been generated. */
   url?: string;
 }

@@ -23,11 +23,11 @@ test.each([
     { id: '7&x', pdfTemplate: 'TENANT_ORDER', subjectId: '3' },
     'server/v1/crmapp/pdf/export?id=7%26x&pdfTemplate=TENANT_ORDER&sign=a%2Bb%3D',
   ],
-])('%s has its address', (_what, document, path) => {
+])('builds the path of %s', (_what, document, path) => {
   expect(documentPath(document, 'a+b=')).toBe(path);
 });
 
-test('the signature of a bill may be encoded already', () => {
+test('doesn’t encode the signature of a bill a second time', () => {
   expect(documentPath(bill, 'a%2Bb%3D')).toBe(documentPath(bill, 'a+b='));
 });
 

@@ -10,7 +10,7 @@ const BILL_TEMPLATES = [
 
 export const isBill = ({ pdfTemplate = '' }: PdfAttachment) => BILL_TEMPLATES.includes(pdfTemplate);
 
-/** Contracts have folders of their own. */
+/** The server has separate paths for the documents of contracts. */
 const FOLDERS: Record<string, string | undefined> = {
   CUSTOMER_CONTRACT: 'customer-contract',
   TENANT_CONTRACT: 'tenant-contract',
@@ -23,19 +23,19 @@ const SPREADSHEETS: Record<string, string | undefined> = {
 
 type Query = Record<string, string | boolean | undefined>;
 
-/** A query without what has no value. */
+/** Builds a query string, without the fields that have no value. */
 const queryOf = (fields: Query) =>
   Object.entries(fields)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${name}=${encodeURIComponent(String(value))}`)
     .join('&');
 
-/** Bills come with a signature that may be encoded already; what is raw is encoded once. */
+/** The signature of a bill may already be URL-encoded. This keeps it from being encoded twice. */
 const billQueryOf = (fields: Query) => queryOf(fields).replace(/%25([0-9a-f]{2})/gi, '%$1');
 
 /**
- * Where the server makes a document, below the gateway's address. The signature lets anybody read it. `purpose` says
- * what it is fetched for, if not to be looked at.
+ * The path of a generated document on the gateway. The signature in it lets anybody read the document. `purpose` says
+ * why it is fetched, if not just to be displayed.
  */
 export function documentPath(document: PdfAttachment, sign: string, purpose?: { typeEnum: string }): string {
   const { id, pdfTemplate = '', electronicSeal = false } = document;
@@ -49,13 +49,13 @@ export function documentPath(document: PdfAttachment, sign: string, purpose?: { 
   return `server/v1/crmapp/${FOLDERS[pdfTemplate] ?? 'pdf'}/export${seal}?${query}`;
 }
 
-/** Where the server makes the spreadsheet of a bill; nothing for a document that has none. */
+/** The path of a bill's spreadsheet on the gateway. Returns undefined for documents without one. */
 export function spreadsheetPath({ id, pdfTemplate = '' }: PdfAttachment): string | undefined {
   const side = SPREADSHEETS[pdfTemplate];
   return side && `billing/v1/crmapp/bill/${side}/export?${queryOf({ billId: id })}`;
 }
 
-/** Tells the server that a document is fetched to be kept. What is in memory has no server to tell. */
+/** Tells the server, by a parameter, that a document is downloaded. Addresses of data in memory stay as they are. */
 export function downloadAddress(address: string): string {
   if (!/^https?:/i.test(address)) return address;
   const [, page = '', fragment = ''] = /^([^#]*)(.*)$/s.exec(address) ?? [];

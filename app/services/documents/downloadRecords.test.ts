@@ -28,7 +28,7 @@ const stored = async () =>
 
 const begun = () => new Promise(resolve => setImmediate(resolve));
 
-test('a transfer that breaks off is marked failed, also one that an earlier run left behind', async () => {
+test('marks interrupted downloads as failed, including those of an earlier run of the app', async () => {
   StorageUtil.setItem(STORAGE_MARK, [
     record({}),
     record({ fileName: 'b.pdf', status: downloading, jobId: 1 }),
@@ -61,7 +61,7 @@ test('a transfer that breaks off is marked failed, also one that an earlier run 
   expect(await stored()).toEqual([complete, error, error]);
 });
 
-test('sizes are told in k and M', () => {
+test('shows sizes in k and M', () => {
   expect([undefined, 0, 1023, 2048, 999 * 1024, 1024 * 1024].map(sizeText)).toEqual([
     '-',
     '-',

@@ -7,17 +7,17 @@ import { viewFile } from './viewFile';
 
 export const DOWNLOAD_STATUS = { error: 0, complete: 1, downloading: 2, waiting: 3 } as const;
 
-/** Where the list is kept between two runs of the app. */
+/** The key under which the list is stored. */
 export const STORAGE_MARK = 'downloadFile';
 
 export interface DownloadRecord {
-  /** Where it comes from, for another try. */
+  /** The address of the file, for a retry. */
   url?: string;
   fileName: string;
   status: (typeof DOWNLOAD_STATUS)[keyof typeof DOWNLOAD_STATUS];
-  /** In bytes, as soon as the server has told it. */
+  /** In bytes; 0 until the server has reported it. */
   size: number;
-  /** Of the transfer, while it runs. */
+  /** The id of the transfer while it runs, otherwise null. */
   jobId: number | null;
   /** The folder of a finished file, with a "/" at its end, or the address of the file itself. */
   storageUri: string;
@@ -33,7 +33,7 @@ let loading: Promise<void> | undefined;
 
 const { error, complete, downloading, waiting } = DOWNLOAD_STATUS;
 
-/** What an earlier run left unfinished has failed, and what a browser held in its memory is gone. */
+/** After a restart, unfinished downloads have failed, and files that a browser held in memory are gone. */
 const settled = (records: DownloadRecord[]): DownloadRecord[] =>
   records
     .filter(({ storageUri }) => !storageUri.startsWith('blob:'))
@@ -44,7 +44,7 @@ function change(action: () => void): void {
   StorageUtil.setItem(STORAGE_MARK, downloadRecords);
 }
 
-/** Brings the list of earlier runs, once. */
+/** Loads the stored list, once per run of the app. */
 export function loadDownloads(): Promise<void> {
   loading ??= StorageUtil.getItem<DownloadRecord[]>(STORAGE_MARK).then(records =>
     runInAction(() => void downloadRecords.unshift(...settled(records ?? []))),
@@ -52,9 +52,9 @@ export function loadDownloads(): Promise<void> {
   return loading;
 }
 
-/** Downloads a file and lists it. Goes on when its screen has closed. */
+/** Downloads a file and adds it to the list. Continues when the screen is closed. */
 export async function startDownload({ url = '', fileName }: DownloadRequest): Promise<void> {
-  // Saved before it has come, the list would lose what earlier runs have left.
+  // If the list were saved before it's loaded, the downloads of earlier runs would be lost.
   await loadDownloads();
   const name = fileNameOf(fileName, url);
   const jobId = ++lastJob;
@@ -94,7 +94,7 @@ export async function startDownload({ url = '', fileName }: DownloadRequest): Pr
   }
 }
 
-/** Takes a download off the list, and ends it if it still runs. The file stays. */
+/** Removes a download from the list, and cancels it if it's still running. A finished file isn't deleted. */
 export function removeDownload(record: DownloadRecord): void {
   if (record.jobId !== null) jobs.get(record.jobId)?.abort();
   change(() => downloadRecords.remove(record));

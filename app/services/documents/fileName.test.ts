@@ -11,7 +11,7 @@ test.each([
   [`a${'🚜'.repeat(99)}`, undefined, `a${'🚜'.repeat(39)}_`],
   ['..', 'https://a.b/files/bill.pdf?sign=x/y', 'bill.pdf'],
   ['', 'https://a.b/', '文件'],
-])('a file named %j at %s is kept as %s', (name, address, kept) => {
+])('a file named %j at %s is saved as %s', (name, address, kept) => {
   expect(fileNameOf(name, address)).toBe(kept);
 });
 
@@ -19,6 +19,6 @@ test.each([
   ['/sdcard/Download/合同.PDF', 'application/pdf'],
   ['a.b/photo.JPG', 'image/jpeg'],
   ['notes.txt', '*/*'],
-])('%s opens as %s', (path, type) => {
+])('%s has the media type %s', (path, type) => {
   expect(mediaTypeOf(path)).toBe(type);
 });

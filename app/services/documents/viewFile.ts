@@ -1,7 +1,7 @@
 import { openFile } from '@/platform/openFile';
 import { mediaTypeOf } from './fileName';
 
-/** Opens a file of this phone in the system's viewer for its kind. */
+/** Opens a file of this phone in the system's viewer for its type. */
 export function viewFile(path: string): void {
   openFile(path, mediaTypeOf(path)).catch(error => {
     $warn('[FileViewer]', error);

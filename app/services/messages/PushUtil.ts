@@ -29,7 +29,7 @@ const openOnce = throttle(
   { edges: ['leading'] },
 );
 
-/** The phone has its user's alias; now the server has to know the phone. */
+/** Called when the push service has stored the user's alias. Then the server has to know the phone, too. */
 function bindUser(result: AliasResult): void {
   $log('[JPush]别名设置回调tagAliasListener:', result);
   if (result.alias && requestAuth.authorization()) void PushUtil.bindingUserRegistrationId();
@@ -37,7 +37,7 @@ function bindUser(result: AliasResult): void {
 
 let isListening = false;
 
-/** The app's side of the push service. The server reaches a user through the alias and the bound phone. */
+/** The push notifications of the app. The server addresses users by their alias and their registered phone. */
 export const PushUtil = {
   setAuth: push.setAuth,
 
@@ -56,7 +56,7 @@ export const PushUtil = {
     });
   },
 
-  /** Ties this phone to the signed-in user, in place of the phone they had before. */
+  /** Registers this phone for the signed-in user. It replaces the phone that they used before. */
   async bindingUserRegistrationId(): Promise<void> {
     const deviceId = await push.registrationId();
     $log('[JPush]用户设备注册ID:', deviceId);
@@ -67,7 +67,7 @@ export const PushUtil = {
     );
   },
 
-  /** A tapped notification opens the screen that it names, and counts as read. Signed out, there is none to open. */
+  /** Opens the screen that a tapped notification names, and marks it as read. Does nothing if nobody is signed in. */
   handleNotificationInfo(notification?: PushNotification): void {
     $log('[JPush]通知回调notificationListener:', notification);
     if (!notification?.opened || !requestAuth.authorization()) return;

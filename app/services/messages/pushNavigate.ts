@@ -2,15 +2,15 @@ import { isPlainObject } from 'es-toolkit';
 import { featureScreens } from '../featureScreens';
 import { appShell } from '../appShell';
 
-/** What a push notification or a message wants opened: a screen, with the whole object as its parameters. */
+/** The screen that a notification or a message opens. It gets this whole object as its parameters. */
 export interface PushNavigatePayload {
   pageName?: string;
   [parameter: string]: unknown;
 }
 
-/** The `navigate` text that pushes and messages carry. */
+/** Handles the `navigate` text of notifications and messages. */
 export const pushNavigate = {
-  /** Reads the text; an unreadable one asks for nothing. */
+  /** Parses the text. Returns an empty object if it's invalid. */
   parse(text: string | undefined, log: { read: string; failed: string }): PushNavigatePayload {
     let payload: PushNavigatePayload = {};
     try {
@@ -23,7 +23,7 @@ export const pushNavigate = {
     return payload;
   },
 
-  /** Opens the screen asked for, if any. A user whose app doesn't have it is told so; that doesn't count as opened. */
+  /** Opens the screen, if there is one. If this version doesn't have it, tells the user so, and returns false. */
   open(payload: PushNavigatePayload): boolean {
     const { pageName } = payload;
     if (!pageName) return false;

@@ -6,7 +6,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Marks one message of the message box read. */
+/** Marks one message of the message box as read. */
 export async function readMessageRequest(taskId?: string): Promise<void> {
   if (!taskId) {
     $log('[messageStore]已读消息请求，taskId为空');

@@ -2,18 +2,18 @@ import { makeAutoObservable } from 'mobx';
 
 export interface LoadingOptions {
   title?: string;
-  /** Milliseconds before the overlay shows; what ends sooner shows none. */
+  /** Milliseconds before the overlay appears. If loading ends sooner, it never does. */
   delay?: number;
 }
 
 /**
- * The one loading overlay. It keeps presses off the app from the start, and is seen when that takes long. Calls are not
- * counted: the first hide ends them all.
+ * The app's only loading overlay. It blocks presses from the start, but only becomes visible after a delay. Calls
+ * aren't counted: the first call of `hide` ends all loads.
  */
 class LoadingState {
   active = false;
   visible = false;
-  /** Something is on its way that keeps nobody from going on. */
+  /** Something is loading that doesn't block the user. */
   isFetching = false;
   title = 'loading';
   private pending?: ReturnType<typeof setTimeout>;

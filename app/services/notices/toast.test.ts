@@ -3,7 +3,7 @@ import { show, showLong, showTop, toastState } from './toast';
 
 beforeEach(() => jest.useFakeTimers());
 
-test('a toast shows after a moment and goes by itself; a new one takes its place', () => {
+test('a toast appears after a short delay and disappears by itself; a new one replaces it', () => {
   show('已保存');
   expect(toastState.shown).toBeNull();
   jest.advanceTimersByTime(100);
@@ -19,7 +19,7 @@ test('a toast shows after a moment and goes by itself; a new one takes its place
   expect(toastState.shown).toBeNull();
 });
 
-test('the same text again within two seconds is dropped, unless another one came between', () => {
+test('drops the same text within two seconds, unless another one was shown in between', () => {
   const texts: string[] = [];
   const stop = reaction(
     () => toastState.shown,
@@ -32,7 +32,7 @@ test('the same text again within two seconds is dropped, unless another one came
   expect(texts).toEqual(['a', 'a', 'b', 'a']);
 });
 
-test('long toasts show at once and every time, and keep no short one back', () => {
+test('long toasts appear at once and every time, and don’t suppress a short one with the same text', () => {
   showLong('网络连接错误！');
   expect(toastState.shown).toMatchObject({ text: '网络连接错误！', duration: 'long' });
   show('网络连接错误！');

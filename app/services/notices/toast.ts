@@ -4,9 +4,9 @@ import { systemToast } from '@/platform/systemToast';
 export interface ToastOptions {
   duration?: 'short' | 'long';
   position?: 'center' | 'top';
-  /** Gives way to no other while it shows: it says why those fail. */
+  /** No other toast replaces it while it's visible. For an error that causes others, such as an expired login. */
   blocksOthers?: boolean;
-  /** Says nothing where something else was said just now. */
+  /** Skips this toast if another one was shown within the last two seconds. */
   skipIfRecent?: boolean;
 }
 
@@ -18,7 +18,7 @@ const MILLIS = { short: 2000, long: 3500 };
 const REPEAT_WINDOW = 2000;
 const DELAY = 100;
 
-/** The toast on screen. One at a time: a new one takes the place of the old. */
+/** The visible toast. There is only one at a time: a new one replaces it. */
 class ToastState {
   shown: Toast | null = null;
   private timer?: ReturnType<typeof setTimeout>;
@@ -43,7 +43,7 @@ export const toastState = new ToastState();
 
 let last = { text: '', time: -REPEAT_WINDOW };
 
-/** A short toast in the middle of the screen; the same text again within two seconds is dropped. */
+/** Shows a short toast in the middle of the screen. The same text is dropped if it is repeated within two seconds. */
 export function show(text: string, options: ToastOptions = {}): void {
   const now = performance.now();
   if ((options.skipIfRecent || text === last.text) && now - last.time < REPEAT_WINDOW) return;
@@ -53,7 +53,7 @@ export function show(text: string, options: ToastOptions = {}): void {
 
 export const showTop = (text: string) => show(text, { position: 'top' });
 
-/** A long toast, shown at once and every time. */
+/** Shows a long toast at once, even if the text is repeated. */
 export const showLong = (text: string, options: ToastOptions = {}) =>
   toastState.display(text, { duration: 'long', ...options });
 

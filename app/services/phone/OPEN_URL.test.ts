@@ -1,7 +1,7 @@
 import { links } from '@/platform/links';
 import { OPEN_URL } from './OPEN_URL';
 
-// A phone can open them all.
+// The system could open all of these addresses.
 jest.spyOn(links, 'canOpen').mockResolvedValue(true);
 const open = jest.spyOn(links, 'open').mockResolvedValue(undefined);
 

@@ -1,11 +1,11 @@
 import { links } from '@/platform/links';
 
-/** Web pages, the pages of both systems' stores, and what an iPhone installs an app by that is in no store. */
+/** Web pages, the app stores of both systems, and `itms-services:`, which installs iPhone apps without the store. */
 const ALLOWED = ['https:', 'http:', 'itms-apps:', 'itms-services:', 'market:'];
 
 const mayOpen = (address: string) => ALLOWED.some(start => address.toLowerCase().startsWith(start));
 
-/** Opens an address outside the app; does nothing when the system can't. Calls and maps have TEL and GEO. */
+/** Opens an address outside the app. Does nothing if the system can't. For phone calls and maps, use TEL and GEO. */
 export async function OPEN_URL(address?: string | null): Promise<void> {
   if (!address) return;
   if (!mayOpen(address)) return $warn('[OPEN_URL]', address);

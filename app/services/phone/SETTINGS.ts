@@ -1,4 +1,4 @@
 import { links } from '@/platform/links';
 
-/** Opens the app's page of the system settings. */
+/** Opens the app's page in the system settings. */
 export const SETTINGS = () => links.openSettings();

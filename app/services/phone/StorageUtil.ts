@@ -1,6 +1,6 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 
-/** Operations run one after another, so a late write never brings back what was removed after it. */
+/** Operations run one after another. Otherwise a slow write could restore a value that was removed after it. */
 let last: Promise<unknown> = Promise.resolve();
 
 function inTurn<T>(operation: () => Promise<T>): Promise<T> {
@@ -14,7 +14,7 @@ async function read(key: string): Promise<unknown> {
   return (JSON.parse(text ?? '{}') as { value?: unknown }).value;
 }
 
-/** Everything the app keeps on the phone: any JSON value under a key, stored as `{"value": …}`. */
+/** The app's storage on the phone. Holds any JSON value under a key, as `{"value": …}`. */
 export const StorageUtil = {
   /** Starts the write and returns at once; a failed write leaves the key as it was. */
   setItem(key: string, value: unknown): void {
@@ -30,7 +30,7 @@ export const StorageUtil = {
     return inTurn(() => keyValueStore.remove(key));
   },
 
-  /** Removes what was stored together, unless the first of it has been replaced since: then it is somebody else's. */
+  /** Removes all these keys if the first still has this value. Otherwise, another browser tab has replaced them. */
   removeOwn(keys: [string, ...string[]], value: unknown): void {
     const remove = async () => {
       if ((await read(keys[0])) === value) await Promise.all(keys.map(key => keyValueStore.remove(key)));

@@ -3,7 +3,7 @@ import { type PermissionName, runtimePermission } from '@/platform/runtimePermis
 
 const LOCATION = '如果您要获取位置，需要允许App读取位置的权限';
 
-/** Title and text with which the user is asked. */
+/** The title and the text of the question to the user. */
 const RATIONALES = {
   ACCESS_BACKGROUND_LOCATION: ['位置获取权限', LOCATION],
   ACCESS_COARSE_LOCATION: ['位置获取权限', LOCATION],

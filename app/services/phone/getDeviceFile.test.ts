@@ -7,6 +7,6 @@ it.each<[string, FileKind[], boolean]>([
   ['imagemap/x', ['images'], false],
   ['', ['plainText', 'images'], false],
   ['', ['pdf'], true],
-])('合同.PDF of type "%s" among %j: %s', (type, kinds, expected) =>
+])('合同.PDF with the media type "%s" is one of %j: %s', (type, kinds, expected) =>
   expect(isOfKind({ type, name: '合同.PDF' }, kinds)).toBe(expected),
 );

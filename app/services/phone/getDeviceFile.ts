@@ -19,7 +19,7 @@ const TYPES = {
 
 export type FileKind = keyof typeof TYPES;
 
-/** A file without a media type is what its name ends in. */
+/** If a file has no media type, its extension decides. */
 export const isOfKind = ({ type, name }: Pick<DeviceFile, 'type' | 'name'>, kinds: FileKind[]) =>
   kinds.some(kind => {
     if (!type) return name.toLowerCase().endsWith(`.${kind}`);
@@ -28,11 +28,11 @@ export const isOfKind = ({ type, name }: Pick<DeviceFile, 'type' | 'name'>, kind
 
 interface PickOptions {
   fileTypes?: FileKind[];
-  /** Said of a file of another kind. */
+  /** The message for a file of another kind. */
   refusal?: string;
 }
 
-/** Lets the user pick one document of the given kinds; resolves with nothing when they pick none. */
+/** Lets the user pick one document of the given kinds. Resolves to undefined if they don't. */
 export async function getDeviceFile({
   fileTypes = [],
   refusal = '不能选择该文件类型！',
@@ -40,7 +40,7 @@ export async function getDeviceFile({
   const kinds = fileTypes.length ? fileTypes : (Object.keys(TYPES) as FileKind[]);
   try {
     const file = await pickDocument(kinds.map(kind => TYPES[kind]));
-    // Only iOS keeps its users from picking other kinds.
+    // Only iOS prevents users from picking other kinds.
     if (!file || device.system === 'ios' || isOfKind(file, kinds)) return file;
     $toast(refusal);
   } catch (error) {

@@ -15,7 +15,7 @@ beforeEach(() => {
 test.each([
   ['its own title', { ...point, addressTitle: '一号工地' }, '一号工地'],
   ['the address of the point', { ...point, addressTitle: 'null' }, '新华街67号'],
-])('a map app shows a point under %s', async (_what, place, title) => {
+])('a map app labels a point with %s', async (_what, place, title) => {
   answer.mockResolvedValue('使用高德地图打开');
   await GEO(place);
   const address = new URL(String(open.mock.calls[0]?.[0]));

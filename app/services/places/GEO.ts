@@ -11,7 +11,7 @@ export interface MapPoint {
   address?: string | null;
 }
 
-/** What to show of a point; nothing when it has no title and the map knows no address for it. */
+/** The title and the address of a point. Undefined if it has no title, and the map service knows no address. */
 async function toPlace(point: MapPoint): Promise<MapPlace | undefined> {
   const lat = Number(point.lat) || 39.55;
   const lng = Number(point.lng) || 116.2;

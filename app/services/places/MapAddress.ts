@@ -10,7 +10,7 @@ export interface MapAddress {
   districtName: string;
   /** Province, city and district, separated by slashes. */
   path: string;
-  /** The place without its divisions. */
+  /** The place without its province, city and district. */
   addressTitle: string;
   /** Street and number. */
   address: string;
@@ -20,7 +20,7 @@ export interface MapAddress {
   lng: number;
 }
 
-/** Makes the address of a point from what the map service says about it; only for results with an `adcode`. */
+/** Converts a result of the map service to an address. The result needs an `adcode`. */
 export function transferAddressResultFromRegeo(point: Point, regeo: RegeoResult): MapAddress {
   const code = (digits: number) => Number(textOrEmpty(regeo.adcode).slice(0, digits).padEnd(6, '0'));
   const [province, city, district] = [

@@ -1,6 +1,6 @@
 import { omit, pick } from 'es-toolkit';
 
-/** The divisions of the country that a place lies in. */
+/** The province, the city and the district of a place. */
 export interface Divisions {
   provinceCode?: number | string;
   provinceName?: string;
@@ -19,7 +19,7 @@ const DIVISIONS = [
   'districtName',
 ] as const satisfies (keyof Divisions)[];
 
-/** Many records have them beside their address. */
+/** The divisions of a record. Many records have them next to their address. */
 export const divisionsOf = <Place extends Divisions>(place: Place): Pick<Place, keyof Divisions> =>
   pick(place, DIVISIONS);
 

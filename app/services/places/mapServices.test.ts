@@ -23,7 +23,7 @@ describe('the address of a point', () => {
     expect(address.addressTitle).toBe(address.address);
   });
 
-  it('has no code at sea', async () => {
+  it('has no district code at sea', async () => {
     connectGateway();
     expect((await getRegeo({ latitude: 20, longitude: 160 })).adcode).toBeUndefined();
   });
@@ -51,7 +51,7 @@ describe('the address of a point', () => {
 test.each([
   ['around', undefined, { radius: '5000' }],
   ['text', '建材', { keywords: '建材', city_limit: 'true' }],
-])('a place search asks for /%s', async (end, keyword, query) => {
+])('a place search calls the endpoint /%s', async (end, keyword, query) => {
   connectGateway();
   const get = jest.spyOn(axios, 'get');
   const pois = await getPOI({ ...site, keyword });
@@ -62,7 +62,7 @@ test.each([
   expect(pois[0]?.location).toBe('121.544700,31.221900');
 });
 
-test("a lost connection is told in the user's language", async () => {
+test("reports a lost connection in the user's language", async () => {
   axios.defaults.adapter = () => Promise.reject(new AxiosError('Network Error'));
   await expect(getPOI(site)).rejects.toThrow('网络连接错误！');
 });
@@ -70,7 +70,7 @@ test("a lost connection is told in the user's language", async () => {
 test.each([
   ['getPOI', getPOI],
   ['getRegeo', getRegeo],
-])('%s gives up after five seconds', async (_name, ask) => {
+])('%s times out after five seconds', async (_name, ask) => {
   jest.useFakeTimers();
   axios.defaults.adapter = () => new Promise(() => undefined);
   const failed = jest.fn();

@@ -4,7 +4,7 @@ import { toList } from '@/api/normalizeReply';
 import { AMAP_WEB_KEY, AMAP_WEB_URL } from '@/config/settings';
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
 
-/** A point as records hold it: numbers, or the texts of a form. */
+/** The coordinates of a point: numbers in records, texts in forms. */
 export interface Point {
   latitude: number | string;
   longitude: number | string;
@@ -18,7 +18,7 @@ export interface Poi {
   location: string;
 }
 
-/** The service gives an empty list for what it doesn't know. */
+/** The service returns an empty list for an unknown value. */
 type Known = string | never[];
 
 export interface RegeoResult {
@@ -38,7 +38,7 @@ interface RegeoReply {
   };
 }
 
-/** A text of the service; empty where it knows none. */
+/** A value of the service as a text, which is empty if it's unknown. */
 export const textOrEmpty = (value?: Known) => (typeof value === 'string' ? value : '');
 
 const TIME_LIMIT = 5000;
@@ -48,7 +48,7 @@ async function fetchJson<Reply>(path: string, params: Record<string, string>): P
   const request = () => axios.get<Reply>(url, { params: { key: AMAP_WEB_KEY, ...params } });
   try {
     const { data } = await withTimeout(request, TIME_LIMIT);
-    // A page that stands in for the answer.
+    // A web page has come instead of the service's response.
     if (typeof data === 'string') throw new Error('No JSON');
     return data;
   } catch (error) {

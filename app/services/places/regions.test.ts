@@ -1,7 +1,7 @@
 import { signedIn } from '@gateway/signedIn';
 import { builtInRegions, serverRegions } from './regions';
 
-test('the built-in table answers for provinces, cities and places without districts', () => {
+test('the built-in table has provinces, cities, and places without districts', () => {
   const { roots, childrenOf } = builtInRegions();
   const below = (code: string) => childrenOf({ code, name: '' }).length;
   expect([roots.length, below('440000'), below('440100'), below('441900'), below('710000')]).toEqual([
@@ -9,7 +9,7 @@ test('the built-in table answers for provinces, cities and places without distri
   ]);
 });
 
-test('the server is asked once, and again after a failure', async () => {
+test('requests the regions from the server only once, and again after a failure', async () => {
   const gateway = await signedIn();
   gateway.loseResponse('common.getAreaTree');
   await expect(serverRegions()).rejects.toThrow();

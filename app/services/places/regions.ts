@@ -9,7 +9,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A region as the server and forms keep it, with the chosen or all regions under it. */
+/** A region as the server and forms store it, with all regions below it, or only the chosen ones. */
 export interface RegionTreeNode {
   /** 0 for a province. */
   parentCode: string | number;
@@ -18,17 +18,17 @@ export interface RegionTreeNode {
   children?: RegionTreeNode[];
 }
 
-/** The country: its provinces, and what lies under a region. */
+/** All regions of the country: `roots` are its provinces, `childrenOf` returns the regions below another one. */
 export interface Regions {
   roots: readonly RegionEntry[];
   childrenOf: (region: RegionEntry) => readonly RegionEntry[];
 }
 
-/** Always at hand, also before the login. */
+/** The regions that are part of the app. They are always available, even before the login. */
 export const builtInRegions = once((): Regions => {
   const { provinces, cities, districts } = regionTable();
   return { roots: provinces, childrenOf: ({ code }) => cities[code] ?? districts[code] ?? [] };
 });
 
-/** The provinces as the server has them now. */
+/** The current regions of the server. */
 export const serverRegions = memoizeAnswer(() => api.common.getAreaTree());

@@ -2,7 +2,7 @@ import { APP_CHANNEL_ANDROID, APP_CHANNEL_IOS, UMENG_APP_KEY_ANDROID, UMENG_APP_
 import { AnalyticsNative } from '@/platform/analytics';
 import { device } from '@/platform/device';
 
-/** What is reported to the analytics service. Until it has started, page views and events are dropped. */
+/** Reports to the analytics service. Page views and events are dropped until it has started. */
 export const AnalyticsUtil = {
   isInit: false,
 

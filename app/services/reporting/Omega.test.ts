@@ -3,7 +3,7 @@ import { AnalyticsUtil } from './AnalyticsUtil';
 import { EventIds } from './EventIds';
 import { EventSender } from './Omega';
 
-/** The phone's side of the service, over a native half that notes what it is told. */
+/** Uses the phone's implementation of the analytics service, with a mocked native module. */
 jest.mock('@/platform/analytics', () => {
   const { NativeModules: modules } = jest.requireActual<{ NativeModules: Record<string, object> }>(
     'react-native',
@@ -22,7 +22,7 @@ const nowhere = { lat: -1, lng: -1 };
 
 beforeEach(() => jest.useFakeTimers());
 
-test('events are reported once the service has started, and not after a failed start', async () => {
+test('reports events once the service has started, and not after a failed start', async () => {
   const sender = new EventSender();
   await sender.onEvent(scan);
   expect(native.onEventWithMap).not.toHaveBeenCalled();
@@ -37,7 +37,7 @@ test('events are reported once the service has started, and not after a failed s
   expect(native.onEventWithMap).toHaveBeenCalledTimes(1);
 });
 
-test('an event carries the place, its count and the time it took', async () => {
+test('sends an event with the location, its count and its duration', async () => {
   await AnalyticsUtil.initSDK();
   const place = { lat: 31.2, lng: 121.5 };
   const sender = new EventSender(() => Promise.resolve(place));
@@ -46,7 +46,7 @@ test('an event carries the place, its count and the time it took', async () => {
 
   sender.onEventBegin(scan);
   jest.advanceTimersByTime(1500);
-  // Web pages name the event anew.
+  // Web pages pass a new object for the same event.
   sender.onEventEnd({ ...scan });
   sender.onEventEnd(EventIds.Home.ope_home_sw);
   await jest.advanceTimersByTimeAsync(0);
@@ -56,7 +56,7 @@ test('an event carries the place, its count and the time it took', async () => {
   ]);
 });
 
-test('a place that cannot be had does not stop an event', async () => {
+test('sends an event even if the location is unavailable', async () => {
   const sender = new EventSender(() => Promise.reject(new Error('no signal')));
   expect(await sender.injectCommon({ scene: 1, lat: 5 })).toEqual({ scene: 1, ...nowhere });
 });

@@ -9,9 +9,9 @@ interface Place {
 
 const NOWHERE: Place = { lat: -1, lng: -1 };
 
-/** Sends what users do to the analytics service, each event with the place where it happened. */
+/** Sends events to the analytics service, each with the user's location. */
 export class EventSender {
-  /** Start of timed events, by event id: a web page names its events anew in each call. */
+  /** The start of timed events, by their id: web pages pass a new event object with each call. */
   private readonly starts = new Map<string, number>();
 
   constructor(private readonly locate: () => Promise<Place | undefined> = () => Promise.resolve(NOWHERE)) {}

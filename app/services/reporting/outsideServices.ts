@@ -4,7 +4,7 @@ import { AnalyticsUtil } from './AnalyticsUtil';
 import { CrashReportUtil } from './CrashReportUtil';
 import { PushUtil } from '../messages/PushUtil';
 
-/** Starts what reports to, or hears from, other companies. Only for a signed-in user who has agreed to it. */
+/** Starts all third-party services. Only call this for a signed-in user who has consented to them. */
 export function startOutsideServices(): void {
   $log('---初始化第三方SDK---');
   void AnalyticsUtil.initSDK();

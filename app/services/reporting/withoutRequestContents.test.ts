@@ -1,6 +1,6 @@
 import { withoutRequestContents } from './withoutRequestContents';
 
-test('a crash report says which request failed, not what it held', () => {
+test('a crash report names the failed request, but not its contents', () => {
   const report = {
     message: 'GET https://gateway.example.com/api/user?token=secret failed',
     request: { headers: { Authorization: 'Bearer secret' } },

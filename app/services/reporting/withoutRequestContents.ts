@@ -1,6 +1,6 @@
 import { isPlainObject } from 'es-toolkit';
 
-/** Where reports hold what was sent or asked for: bodies, headers with the login, queries, rejected objects. */
+/** The fields of a report that hold contents of requests: bodies, headers with the login, queries, rejected objects. */
 const LEFT_OUT = new Set(['request', 'extra', 'http.query', 'http.fragment', 'url.query']);
 
 const ADDRESS_WITH_QUERY = /([a-z][\w+.-]*:\/\/[^\s?#"']*)[?#][^\s"']*/gi;
@@ -13,5 +13,5 @@ function clean(value: unknown): unknown {
   return Object.fromEntries(kept.map(([key, part]) => [key, clean(part)]));
 }
 
-/** A copy of a crash report, or of a part of one, that says which requests were made but not what they held. */
+/** Copies a crash report, or a part of one, without the contents of requests. Addresses stay, without queries. */
 export const withoutRequestContents = <Part>(part: Part): Part => clean(part) as Part;

@@ -6,7 +6,7 @@ import { StorageUtil } from '../phone/StorageUtil';
 
 const md5 = (text: string) => createHash('md5').update(text).digest('hex');
 
-/** An entry whose digest was made over the text given, whatever it holds. */
+/** An entry of the configuration with the digest of the given text, even if that isn't its content. */
 const entry = (config: object, extra: object[] | undefined, text: string) => ({
   namespace: 'CRM_APP',
   group: 'DEFAULT_GROUP',
@@ -17,7 +17,7 @@ const everywhere = (env: string) => entry({ env }, undefined, `{"config":{"env":
 
 let sent: InternalAxiosRequestConfig;
 
-/** Starts the app against a service that answers like this; gives the environment it then works with. */
+/** Loads the configuration from a service with this response. Returns the resulting environment. */
 async function load(answer?: object): Promise<string> {
   axios.defaults.adapter = config => {
     sent = config;
@@ -30,7 +30,7 @@ async function load(answer?: object): Promise<string> {
 }
 const received = (...configs: unknown[]) => ({ success: true, data: { configs } });
 
-test('the environment is the one of the last complete configuration', async () => {
+test('uses the environment of the last complete configuration', async () => {
   expect(await load()).toBe('prod');
   expect(JSON.parse(sent.data as string)).toMatchObject({
     hash: md5('[{"dataId":"env","group":"DEFAULT_GROUP","namespace":"CRM_APP"}]'),
@@ -47,14 +47,14 @@ test('the environment is the one of the last complete configuration', async () =
   expect(await load(received({ dataId: 'news' }, everywhere('test2')))).toBe('test2');
 });
 
-test('without the service the stored configuration counts', async () => {
+test('uses the stored configuration if the service is unreachable', async () => {
   StorageUtil.setItem('apollo_config', { configs: [everywhere('test3')] });
   expect(await load()).toBe('test3');
   StorageUtil.setItem('apollo_config', 'unreadable');
   expect(await load()).toBe('test3');
 });
 
-test('a configuration that is not accepted leaves the stored one for the next start', async () => {
+test('a rejected configuration doesn’t replace the stored one', async () => {
   await load(received(everywhere('test4')));
   await load(received(entry({ env: 'test5' }, undefined, 'something else')));
   expect(await StorageUtil.getItem('apollo_config')).toEqual({ configs: [everywhere('test4')] });

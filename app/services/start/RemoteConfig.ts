@@ -15,7 +15,7 @@ type Values = Record<string, unknown>;
 
 interface ConfigContent {
   config?: Values;
-  /** Values for single app versions. */
+  /** Values for specific versions of the app. */
   extra?: (Values & { versionName?: string })[];
   hash?: string;
 }
@@ -31,7 +31,7 @@ interface Received {
 const DEFAULT_LIST: ConfigRequestItem[] = [{ namespace: 'CRM_APP', group: 'DEFAULT_GROUP', dataId: 'env' }];
 const STORED = 'apollo_config';
 
-/** The splash screen waits for this request, so it is given little time. */
+/** The splash screen waits for this request, so its timeout is short. */
 const SETTINGS = {
   timeout: 1000,
   headers: { Accept: '*/*', 'Accept-Language': 'zh-CN,zh-TW;q=0.9,zh;q=0.8,en;q=0.7,en-US;q=0.6' },
@@ -42,7 +42,7 @@ const sorted = (record: object) =>
 
 const digest = (value: unknown) => md5(JSON.stringify(value));
 
-/** Client of the operator's configuration service: which environment does this version of the app work against? */
+/** The client of the operator's configuration service, which chooses the environment for this version of the app. */
 class RemoteConfigClient {
   private configData: Record<string, ConfigEntry> = {};
 
@@ -50,14 +50,14 @@ class RemoteConfigClient {
     return list && digest(list.map(sorted));
   }
 
-  /** True when nothing of the content is missing or was changed on the way. */
+  /** Whether the content is complete, and wasn't modified in transit. */
   checkConfigCompleted(content?: ConfigContent): boolean {
     if (!content?.config || !content.hash) return false;
     const { config, extra, hash } = content;
     return digest({ config: sorted(config), extra: extra?.map(sorted) }) === hash;
   }
 
-  /** The received entries that were asked for and are complete; status 1 when that is all of them. */
+  /** Returns the received entries that were requested and are complete. The status is 1 if none is missing. */
   formatConfig(list: ConfigRequestItem[] = [], received: ConfigEntry[] = []) {
     const config: Record<string, ConfigEntry> = {};
     try {
@@ -93,7 +93,7 @@ class RemoteConfigClient {
     callback?.();
   }
 
-  /** The environment for the installed version, else the one for all, else the built-in one. */
+  /** The environment for the installed version, otherwise the one for all versions, otherwise the built-in one. */
   getEnv(callback?: (name: string) => void): string {
     const content = this.getConfigItem('env')?.config;
     const own = content?.extra?.find(item => item.versionName === device.appVersion);
@@ -103,14 +103,14 @@ class RemoteConfigClient {
     return result;
   }
 
-  /** True when the configuration was accepted. */
+  /** Applies a configuration if it's complete. Returns whether it is. */
   private apply(list: ConfigRequestItem[], received?: Received): boolean {
     const { config, status } = this.formatConfig(list, received?.configs);
     if (status === 1) this.mergeConfig(config);
     return status === 1;
   }
 
-  /** Goes past the request layer: this comes before any login, and always to the production gateway. */
+  /** Bypasses the request layer, as this is sent before any login, and always to the production gateway. */
   private request(list: ConfigRequestItem[]) {
     const url = `${trimEnd(configEnvMap.prod.BASE_URL, '/')}/config/v1/app/config/getConfig`;
     const body = { timestamp: Date.now(), configs: list, hash: this.getRequestHash(list) };

@@ -26,7 +26,7 @@ async function signIn(mobile = '13800000001') {
   await jest.advanceTimersByTimeAsync(0);
 }
 
-test('signing in brings the user, their rights and a login that survives a restart', async () => {
+test('signing in loads the user and their permissions, and stores the login for the next start', async () => {
   await signIn();
   expect(userStore.userInfo.mobile).toBe('13800000001');
   expect(userStore.checkAuthority('WORK_BENCH')).toBe(true);
@@ -39,7 +39,7 @@ test('signing in brings the user, their rights and a login that survives a resta
   expect(userStore.isConfirmToken).toBe(true);
 });
 
-test('other companies hear only of users who have agreed to it', async () => {
+test('third-party services only start for users who have consented', async () => {
   const start = jest.spyOn(push, 'start');
   await signIn();
   expect(start).not.toHaveBeenCalled();
@@ -49,7 +49,7 @@ test('other companies hear only of users who have agreed to it', async () => {
   expect(start).toHaveBeenCalledTimes(1);
 });
 
-test('the next user starts with nothing of the last one', async () => {
+test('signing out leaves no data of the user for the next one', async () => {
   const setAlias = jest.spyOn(push, 'setAlias');
   await signIn();
   userStore.setHasReadAndAuthorize(true);
@@ -65,7 +65,7 @@ test('the next user starts with nothing of the last one', async () => {
   });
   expect(userStore.hasReadAndAuthorize).toBe(true);
   expect(await StorageUtil.getItem('app_token')).toBeUndefined();
-  // Nor do pushes for the last one still find the phone.
+  // The phone doesn't receive the former user's notifications any more, either.
   await jest.advanceTimersByTimeAsync(3000);
   expect(setAlias).not.toHaveBeenCalled();
 });
@@ -77,14 +77,14 @@ test('signing out works with a damaged user record', async () => {
   expect(userStore.isLogin).toBe(false);
 });
 
-test('a login that another tab has stored meanwhile outlives the end of this one', async () => {
+test('signing out keeps a login that another browser tab has stored meanwhile', async () => {
   await signIn();
   StorageUtil.setItem('app_token', 'newer');
   await endSession();
   expect(await StorageUtil.getItem('app_token')).toBe('newer');
 });
 
-test('a login that is refused on its way home leads to no empty home tabs, and counts when it comes again', async () => {
+test('a login that is refused during sign-in leads back to the login screen, also the second time', async () => {
   globalThis.$reset = jest.fn();
   const login = gateway.model.logins.open(findUser({ mobile: '13800000001' }));
   const refused = { authorization: `${login.token_type} ${login.access_token}`, elsewhere: false };
@@ -98,13 +98,13 @@ test('a login that is refused on its way home leads to no empty home tabs, and c
   expect(jest.mocked($reset).mock.calls).toEqual([['Login'], ['Login']]);
 });
 
-test('a stored login without its kind is none', async () => {
+test('ignores a stored token without its type', async () => {
   StorageUtil.setItem('app_token', 'old');
   await userStore['init']();
   expect([userStore.isLogin, userStore.authorization]).toEqual([false, '']);
 });
 
-test('a login refused many times at once ends once, and takes no later login with it', async () => {
+test('several refusals end a login only once, and don’t end a later login', async () => {
   await signIn();
   const refused = userStore.authorization;
   gateway.model.logins.expire(String(userStore.userInfo.id));
@@ -118,13 +118,13 @@ test('a login refused many times at once ends once, and takes no later login wit
   expect(userStore.authorization).toBe('');
 
   await signIn('13800000002');
-  // The answer to a request of the former login comes late.
+  // A late response to a request of the former login.
   requestAuth.onLoginLost({ authorization: refused, elsewhere: false });
   await jest.advanceTimersByTimeAsync(1000);
   expect(userStore.userInfo.mobile).toBe('13800000002');
 });
 
-test('what a former user had asked for tells the next one nothing', async () => {
+test('late responses for a former user don’t change the data of the next one', async () => {
   await signIn();
   const answers = [gateway.holdResponse('user.getAuthorityList'), gateway.holdResponse('user.getUserInfo')];
   const late = [userStore.getAuthorityList(), userStore.getUserInfo()];
@@ -137,7 +137,7 @@ test('what a former user had asked for tells the next one nothing', async () => 
   expect(userStore.userInfo.mobile).toBe('13800000004');
 });
 
-test('a start with the login of somebody who has made way opens nothing for the next user', async () => {
+test('a start with a stored login opens nothing if another user has signed in meanwhile', async () => {
   await signIn();
   globalThis.$reset = jest.fn();
   const answer = gateway.holdResponse('user.getUserInfo');

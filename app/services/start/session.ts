@@ -6,23 +6,23 @@ import { type TokenRecord, userStore } from '@/stores/userStore';
 import { startOutsideServices } from '../reporting/outsideServices';
 import { StorageUtil } from '../phone/StorageUtil';
 
-/** The road between signed out and signed in. Screens only draw it. */
+/** Signing in and out. The login screen itself is in modules/user. */
 
 const LOST_TEXT = { expired: '登陆失效，请重新登录！', elsewhere: '您的账号已在其他地方登录。' };
-/** Long enough for the screens behind the login to be gone before their user is. */
+/** Milliseconds until the user's data is cleared. The screens that show it are closed by then. */
 const CLEAR_DELAY = 650;
 
-/** The request that found the login refused may have led there already. */
+/** Opens the login screen, unless a request whose login was refused has already done so. */
 function openLogin(): void {
   if (userStore.currentPage !== 'Login') $reset('Login');
 }
 
-/** The login that the server refused last. */
+/** The last login that the server has refused. */
 let refusedLogin = '';
 
 /**
- * Opens the home tabs for the user whose login is in place; false when the server knows no such user. Codes and user are
- * on their way at once, but the codes decide first, and nobody should see tabs that vanish again.
+ * Opens the home tabs for the current login. Returns false if the server doesn't know its user. The user is requested
+ * while the permissions (`codes`) still load. The tabs wait for both, so that they never open just to close again.
  */
 async function openHome(codes: Promise<unknown>): Promise<boolean> {
   const isSameLogin = userStore.watchLogin();
@@ -30,7 +30,7 @@ async function openHome(codes: Promise<unknown>): Promise<boolean> {
   reply.catch(() => undefined);
   await codes;
   const user = isSameLogin() && (await reply);
-  // The road goes on for whoever has signed in meanwhile.
+  // Another user has signed in meanwhile, whose own sign-in opens the next screen.
   if (!isSameLogin()) return true;
   if (!user || userStore.authorization === refusedLogin) return false;
   userStore.setUserInfo(user);
@@ -40,9 +40,9 @@ async function openHome(codes: Promise<unknown>): Promise<boolean> {
   return true;
 }
 
-/** Signs in with a fresh login. The screen stays when the user record can't be had. */
+/** Signs in with a new login. If the user's data can't be loaded, the login screen stays open. */
 export async function startSession(login: TokenRecord): Promise<void> {
-  // The server may hand out the same one again.
+  // The server may return a login again that it refused before.
   refusedLogin = '';
   const codes = userStore.userLogin(login).catch((error: Error) => $error('[Session]', error.message));
   $showLoading();
@@ -50,7 +50,7 @@ export async function startSession(login: TokenRecord): Promise<void> {
   $hideLoading();
 }
 
-/** True when somebody has signed in on this phone. Brings back their consent as well. */
+/** Whether a login is stored on this phone. Also restores the user's consent. */
 async function hasStoredLogin(): Promise<boolean> {
   await new Promise<void>(resolve => userStore.ready(resolve));
   userStore.setHasReadAndAuthorize((await StorageUtil.getItem<boolean>('hasReadAndAuthorize')) ?? false);
@@ -59,7 +59,7 @@ async function hasStoredLogin(): Promise<boolean> {
   return Boolean(refresh || (token && type));
 }
 
-/** The way home with the stored login; false when the server says no to it. */
+/** Opens the home tabs with the stored login. Returns false if the server refuses it. */
 async function openStoredSession(): Promise<boolean> {
   $showLoading();
   try {
@@ -74,8 +74,8 @@ async function openStoredSession(): Promise<boolean> {
 }
 
 /**
- * When the app starts: on to the home tabs with a stored login, else to the login screen. Rejects when the server can't
- * be asked: the login may still be good.
+ * Called when the app starts: opens the home tabs if a login is stored, otherwise the login screen. Rejects if the
+ * server can't be reached, as the login may still be valid.
  */
 export async function resumeSession(): Promise<void> {
   const stored = await hasStoredLogin().catch(error => $error('[Session]', error));
@@ -88,7 +88,7 @@ export async function endSession(): Promise<void> {
   openLogin();
 }
 
-/** The server refused a login. Many requests may say so, and late ones of a former login: it counts once. */
+/** Called for every request whose login was refused. Only the first one counts, and only for the current login. */
 function handleLostLogin({ authorization, elsewhere, desc }: LostLogin): void {
   if (!authorization || authorization === refusedLogin || authorization !== userStore.authorization) return;
   refusedLogin = authorization;

@@ -54,7 +54,7 @@ const getVersion = () =>
     businessType: 'CRM',
   });
 
-/** A new app from the store when one is due, else quietly the newest logic package. */
+/** Offers a new version from the app store, if there is one. Otherwise looks for a hot update in the background. */
 async function checkVersion(reply = getVersion()): Promise<void> {
   try {
     const info = (await reply) ?? {};
@@ -73,7 +73,7 @@ async function onForeground(): Promise<void> {
   if (userStore.token) void messageStore.getMessageUnreadCount();
 }
 
-/** Both questions are on their way at once. Where the configuration leads elsewhere, the version counts that is due there. */
+/** Sends both requests at once. If the configuration changes the server, the version is requested again from there. */
 async function checkServer(): Promise<void> {
   const server = BASE_URL;
   const reply = getVersion();
@@ -84,18 +84,19 @@ async function checkServer(): Promise<void> {
 
 let serverCheck: Promise<void> | undefined;
 
-/** What the server says about this version of the app. Asked for while the first screen is still being built. */
+/** Loads the configuration and checks the version, once. This begins while the first screen is still rendering. */
 export const checkServerOnce = () => (serverCheck ??= checkServer());
 
 let appStateListener: { remove: () => void } | undefined;
 
-/** From the splash screen to the login or the home tabs. Runs once; rejects as `resume` does. */
+/** Leads from the splash screen to the login or the home tabs. Rejects like `resumeSession`. */
 export async function start(): Promise<void> {
   $log('-- initApp --');
-  // The first screen stands: a new release works. Later it would be lost to whoever ends the app before the answers come.
+  // The first screen has rendered, so a new release works. If this waited for the responses, closing the app before
+  // them would roll the release back.
   hotUpdate.confirm().catch(error => $warn('[CodePush]', error));
   await checkServerOnce();
-  // Android may open the app again without loading its code anew.
+  // Android may start the app again without reloading its code. The requests have to be sent again then.
   serverCheck = undefined;
   hideSplash();
   pictureCache.clearPicked().catch((error: Error) => $warn('[Start]', error.message));

@@ -9,7 +9,7 @@ test.each([
   ['1.4', '1.4.1', false],
   ['1.4.1', '2', true],
   ['1.4.1', '', false],
-])('from %s, %s is newer: %s', (installed, offered, newer) => {
+])('if %s is installed, %s is newer: %s', (installed, offered, newer) => {
   expect(compareVersion(installed, offered)).toBe(newer);
 });
 

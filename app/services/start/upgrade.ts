@@ -12,7 +12,7 @@ interface UpgradeOptions {
   iosUrl?: string;
 }
 
-/** True when the offered version is newer. Only as many parts count as the installed version has. */
+/** Whether the offered version is newer. Only compares as many parts as the installed version has. */
 export function compareVersion(installed?: string, offered?: string): boolean {
   if (!installed || !offered) return false;
   const parts = offered.split('.').map(Number);
@@ -23,10 +23,10 @@ export function compareVersion(installed?: string, offered?: string): boolean {
   return differing !== undefined && differing > 0;
 }
 
-/** The dialog that tells of a new version of the app. */
+/** The dialog that offers a new version of the app. */
 class Upgrade {
   visible = false;
-  /** Of the newest offer, if there was any. */
+  /** The options of the latest offer. */
   options?: UpgradeOptions = undefined;
 
   constructor() {
@@ -57,7 +57,7 @@ class Upgrade {
 export const upgrade = new Upgrade();
 export const showUpgradeDialog = upgrade.show;
 
-/** The upgrade dialog for screens; `defaults` are the addresses that its options leave out. @public */
+/** The upgrade dialog for screens. These addresses apply if `showDialog` is called without any. @public */
 export const useAppUpload = ({ androidUrl = '', iosUrl = '' }: Omit<UpgradeOptions, 'upgradeWay'> = {}) => ({
   getVersion: () => device.appVersion,
   compareVersion,

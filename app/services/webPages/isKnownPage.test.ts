@@ -15,7 +15,7 @@ test.each([
   ['about:blank', false, false],
   ['null', false, false],
   ['', false, false],
-])('%s is our own: %s, and the admin web: %s', (address, isOwn, isAdmin) => {
+])('%s is on a known host: %s, and on the admin web site: %s', (address, isOwn, isAdmin) => {
   type Judge = (address: string) => boolean;
   const { isKnownPage } = jest.requireActual<{ isKnownPage: Judge }>('./isKnownPage');
   const { isAdminPage } = jest.requireActual<{ isAdminPage: Judge }>('./isAdminPage');

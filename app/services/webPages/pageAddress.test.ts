@@ -15,7 +15,7 @@ test.each([
   expect([pageAddress(uri), barePath(uri)]).toEqual([address, path]);
 });
 
-test('what is filled into a path stays in its place', () => {
+test('encodes the values in a path, so that they can’t change it', () => {
   expect(pagePath`/store/add?name=${'王 & 李?#'}&merchantId=${7}&phone=${undefined}`).toBe(
     '/store/add?name=%E7%8E%8B%20%26%20%E6%9D%8E%3F%23&merchantId=7&phone=',
   );

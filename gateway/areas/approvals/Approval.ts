@@ -4,7 +4,7 @@ import type { Customer } from '../customers/Customer';
 import type { Enterprise } from '../enterprises/Enterprise';
 import type { Signer } from '../signers/Signer';
 
-/** Papers that prove who a customer is, and what was decided about them. */
+/** The documents that prove a customer's identity, and the decision about them. */
 export interface Approval {
   id: string;
   customerId: string;
@@ -17,7 +17,7 @@ export interface Approval {
   rejectedReason?: string;
 }
 
-/** A submission of the customer's papers; nothing while they are not complete. */
+/** A new submission of the customer's documents. Undefined if they are incomplete. */
 export function submissionOf({ id: customerId, profile }: Customer): Omit<Approval, 'id'> | undefined {
   const { nature, authorizationLetter, idCardFront, idCardBack } = profile;
   const isEnterprise = nature === 'ENTERPRISE';
@@ -31,7 +31,7 @@ export function submissionOf({ id: customerId, profile }: Customer): Omit<Approv
   };
 }
 
-/** Who is verified was approved before signing anything; of the others every fourth was rejected. */
+/** Sample decisions: verified customers were approved, and every fourth of the others was rejected. */
 function decisionOn(isVerified: boolean, knownSince: string, day: number): Partial<Approval> {
   const approverId = '1005';
   if (isVerified) return { approverId, createTime: knownSince, approveTime: knownSince, status: 'APPROVED' };

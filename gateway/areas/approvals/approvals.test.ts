@@ -11,7 +11,7 @@ interface Row {
 const waiting = async (type: ApprovalType) =>
   (await api.approve.list({ type, status: 'WAIT_APPROVE', page: 1, size: 100 })).records;
 
-it('decides a submission once; who passes is verified', async () => {
+it('decides a submission only once, and verifies the customer if it is approved', async () => {
   const { model } = await signedIn();
   const [first, second, ...others] = await waiting('ENTERPRISE_INFO');
   const id = first!.id;
@@ -32,7 +32,7 @@ it('decides a submission once; who passes is verified', async () => {
   });
 });
 
-it('takes in the papers of a customer while they wait for no other decision', async () => {
+it('accepts a customer’s documents unless others are already waiting for a decision', async () => {
   const { model } = await signedIn();
   const customer = model.customers.all.find(
     ({ profile, signerId }) =>

@@ -12,14 +12,14 @@ import type { Approval } from './Approval';
 
 const TYPES = { ENTERPRISE_INFO: '企业信息', PERSONAL_INFO: '个人信息' };
 
-/** The submissions of the customers that the caller sees, with what there is to check. */
+/** The submissions of all customers that the user may see, with the documents to check. */
 function visibleApprovals(call: Call) {
   const customers = new Map(visibleCustomers(call).map(customer => [customer.id, customer]));
   return call.model.approvals.all.flatMap(approval => {
     const customer = customers.get(approval.customerId);
     if (!customer) return [];
     const { customerId, approverId, type, status } = approval;
-    // Whoever has signed online since has proved it.
+    // The customer has signed online in the meantime, which verified them. There's nothing left to decide.
     const isSettled = isAuthenticated(call.model, call.model.customers.get(customerId));
     if (status === 'WAIT_APPROVE' && isSettled) return [];
     return {
@@ -35,7 +35,7 @@ function visibleApprovals(call: Call) {
   });
 }
 
-/** Enters a decision. Each submission is decided once. */
+/** Stores a decision. A submission can be decided only once. */
 function decide(call: Call, id: string, decision: Pick<Approval, 'status' | 'rejectedReason'>): Approval {
   requirePermission(call.user, Authority.menu.customer);
   const found = where(visibleApprovals(call), { id })[0] ?? refuse('记录不存在或已被删除');
@@ -43,7 +43,7 @@ function decide(call: Call, id: string, decision: Pick<Approval, 'status' | 'rej
   return call.model.approvals.change(id, { ...decision, approverId: call.user.id, approveTime: time() });
 }
 
-/** Whether customers are who they say. */
+/** Reviews of the documents that prove a customer's identity. */
 export const approvals = area({
   title: '客户信息审核',
   handlers: {

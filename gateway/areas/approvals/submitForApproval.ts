@@ -3,7 +3,7 @@ import type { Model } from '../../model/createModel';
 import type { Customer } from '../customers/Customer';
 import { submissionOf } from './Approval';
 
-/** Lets somebody check the customer's papers, unless that is under way or done. */
+/** Submits the customer's documents for approval, unless the customer is verified or others are already waiting. */
 export function submitForApproval({ approvals, signers, enterprises }: Model, customer: Customer): void {
   const submission = submissionOf(customer);
   if (!submission) return;

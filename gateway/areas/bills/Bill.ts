@@ -11,13 +11,13 @@ import { type Fees, type Payment, sum } from './money';
 
 export type Side = 'customer' | 'merchant';
 
-/** A month of rent: what a customer owes for it, or what a merchant gets. */
+/** The rent of one month, which a customer owes or a merchant gets. */
 export interface Bill {
   id: string;
   side: Side;
-  /** Of the customer or the merchant. */
+  /** The id of the customer or the merchant. */
   partyId: string;
-  /** The customer's bill and the merchant's for the same machines have the same. */
+  /** The customer's order, also in the merchant's bill for the same machines. */
   orderId: string;
   cooperationMode: 'SUBLET_MODE' | 'INTERMEDIATE_MODE';
   /** 2026-11 */
@@ -26,14 +26,14 @@ export interface Bill {
   status: string;
   confirmType?: 'ELECTRONIC' | 'PAPER';
   confirmTime?: string;
-  /** What was confirmed on paper. */
+  /** The files that were uploaded to confirm the bill on paper. */
   files: FileAttachment[];
   approvalOpinion?: string;
   payments: Payment[];
   log: { businessTypeDesc: string; operatorName: string; operatorTime: string }[];
 }
 
-/** How many months ago, mode, state of the customer's bill and of the merchant's, and the rent. */
+/** How many months ago, cooperation mode, status of the customer's bill and of the merchant's, and the rent. */
 const SAMPLES: [number, Bill['cooperationMode'], string, string, number][] = [
   [1, 'SUBLET_MODE', 'CONFIRMED', 'CONFIRMED', 3200.5],
   [1, 'SUBLET_MODE', 'BILLED', 'BILLED', 5000.4],
@@ -61,10 +61,10 @@ const feesOf = (rent: number): Fees => ({
 
 const SHARES: Partial<Record<string, number>> = { PAY_SUCCESS: 1, PAY_PART_SUCCESS: 0.5 };
 
-/** Bills go out on that day of the month after. */
+/** The day of the next month on which bills are issued. */
 export const BILL_DAY = 5;
 
-/** A month whose bill went out `monthsAgo`; that of month 0 is still to come. */
+/** The month of a bill: 1 is the one that was issued last, 0 the one that is issued next. */
 export const billedMonth = (monthsAgo: number) =>
   dayjs()
     .subtract(BILL_DAY - 1, 'day')
@@ -79,7 +79,7 @@ function sampleBill(
   const isOnPaper = status.startsWith('APPROV');
   const month = billedMonth(monthsAgo).startOf('month');
   const begin = (monthsAgo ? month.add(1, 'month').date(BILL_DAY) : month).format('YYYY-MM-DD HH:mm:ss');
-  /** Nothing happens to a bill before it is there. */
+  /** The time so many days ago, but never before the bill existed. */
   const daysAgo = (days: number) => [begin, time(-days)].sort()[1]!;
   const entry = (businessTypeDesc: string, operatorTime: string, operatorName = 'UNKNOWN') => ({
     businessTypeDesc,
@@ -113,7 +113,7 @@ function sampleBill(
   };
 }
 
-/** Signed orders bring two bills a month: one for the customer, one for whoever lets the machines. */
+/** Sample bills. A signed order has two a month: one for the customer and one for the merchant. */
 export function billRecords(orders: CustomerOrder[], merchants: Merchant[]) {
   const signed = orders.filter(({ signDate }) => signDate);
   const billsOf = (side: Side) =>

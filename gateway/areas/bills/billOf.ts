@@ -3,7 +3,7 @@ import { refuse } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
 import type { Bill, Side } from './Bill';
 
-/** A bill that the caller may see; without a side, of either. */
+/** The bill, if the user may see it. `side` restricts it to bills of customers or of merchants. */
 export function billOf(call: Call, side: Side | undefined, id: string | undefined): Bill {
   const bill = call.model.bills.get(id);
   if (side && bill.side !== side) refuse('账单不存在');

@@ -10,11 +10,10 @@ import { recordPayment } from './workflow';
 
 interface Opened {
   id?: string;
-  /** What the app gave the page, handed back with the outcome. */
+  /** Data from the app, which the page returns together with the result. */
   par?: object;
 }
 
-/** What the bill is made of. */
 const feesPage = (side: Side): AdminPage => ({
   title: '本期费用',
   show(call: Call, { id }: Opened) {
@@ -25,7 +24,7 @@ const feesPage = (side: Side): AdminPage => ({
   },
 });
 
-/** Takes what the customer has in the account off the bill, and lets the rest be paid by code or by transfer. */
+/** Pays a bill from the customer's balance. The rest is paid by QR code or by bank transfer. */
 const checkout: AdminPage = {
   title: '账单支付',
   show(call: Call, { id }: Opened) {

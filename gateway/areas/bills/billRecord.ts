@@ -30,7 +30,7 @@ const firstDay = ({ month }: Bill) => dayjs(`${month}-01`);
 export function billRow(call: Call, bill: Bill) {
   const isIntermediary = bill.cooperationMode === 'INTERMEDIATE_MODE';
   const party = partyOf(call, bill);
-  // An intermediary lets customer and merchant sign with one another.
+  // In intermediary mode, the customer and the merchant sign with each other.
   const company = isIntermediary
     ? partyOf(call, counterpartOf(call.model, bill))
     : { name: subjectOf(SUBJECT).name, signer: '方卫东', phone: '13900000100' };
@@ -60,13 +60,13 @@ export function billRow(call: Call, bill: Bill) {
   };
 }
 
-/** What the same party's earlier bills leave open, either side's. */
+/** The amount that is still open from earlier bills of the same customer or merchant. */
 function historyOf({ bills }: Model, { side, partyId, cooperationMode, month }: Bill): number {
   const earlier = where(bills.all, { side, partyId, cooperationMode }).filter(bill => bill.month < month);
   return sum(...earlier.map(bill => (bill.status === 'SETTLE_COMPLETED' ? 0 : dueOf(bill))));
 }
 
-/** What the operator takes of a merchant's rent for bringing the two together. */
+/** The operator's commission on a merchant's rent in intermediary mode. */
 const serviceFeeOf = (bill: Bill): number => sum(totalOf(bill) * 0.05);
 
 const COMMISSION = 'FW';
@@ -83,7 +83,7 @@ export function billDetails(call: Call, bill: Bill) {
   return {
     ...row,
     billId: id,
-    // Others have nothing to do with one another.
+    // Only in intermediary mode do both sides see each other's status.
     customerStatus: isIntermediary ? customer.status : undefined,
     tenantStatus: isIntermediary ? merchant.status : undefined,
     commissionBillId: hasFee ? COMMISSION + id : undefined,
@@ -109,7 +109,7 @@ export function billDetails(call: Call, bill: Bill) {
   };
 }
 
-/** It is the last thing that happens to a bill. */
+/** A settlement. It's the last change of a bill, so it happened at the time of the newest log entry. */
 const settled = ({ log }: Bill, settleType: string, settleAmount: number, settleSeqNo: string) => ({
   settleType,
   settleAmount,
@@ -118,7 +118,7 @@ const settled = ({ log }: Bill, settleType: string, settleAmount: number, settle
   remark: '结算成功',
 });
 
-/** The bill of the service fee that belongs to a merchant's rent. */
+/** The bill for the operator's commission on a merchant's rent. */
 export function commissionDetails(call: Call, bill: Bill) {
   const { id, partyName, signUserName, signUserPhone, ...row } = billRow(call, bill);
   const isSettled = bill.status === 'SETTLE_COMPLETED';

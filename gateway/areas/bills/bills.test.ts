@@ -10,7 +10,7 @@ const rows = async (query: object) => {
 const detail = () => api.billing.billingCustomerDetail({ billId: '610001' });
 const code = (payAmount: number) => api.billing.billCodePay({ billId: '610001', payAmount });
 
-test('a bill takes no more than what is due, to the cent, and moves on when it is paid', async () => {
+test('a bill accepts no more than the open amount, to the cent, and changes its status when it is paid', async () => {
   const { model, actOutside } = await signedIn();
   const payByCode = async (amount: number) => {
     await code(amount);
@@ -30,14 +30,14 @@ test('a bill takes no more than what is due, to the cent, and moves on when it i
   expect(await rows({ queryStatus: 'PAY_SUCCESS', appCustomer: 'ZD610001' })).toEqual(['610001']);
 });
 
-test("an intermediary's customer gets the copy that the merchant has signed", async () => {
+test('in intermediary mode, the customer gets the copy that the merchant has signed', async () => {
   await signedIn('13800000003');
   const copies = async (billId: string) => (await api.billing.billFiles({ billId }))!.billESignFiles;
   expect(await copies('610003')).toHaveLength(0);
   expect(await copies('610004')).toHaveLength(1);
 });
 
-test('a bill tells what the same customer’s earlier ones leave open', async () => {
+test('a bill shows what is still open from the same customer’s earlier bills', async () => {
   const { model } = await signedIn();
   const [last, ...others] = model.bills.all.filter(({ side }) => side === 'customer');
   for (const [place, month] of ['2026-01', '2026-02'].entries()) {
@@ -51,7 +51,7 @@ test('a bill tells what the same customer’s earlier ones leave open', async ()
   ]);
 });
 
-test('a merchant’s bill is settled once, an intermediary’s with what the customer has paid', async () => {
+test('a merchant’s bill is settled only once, and in intermediary mode only after the customer has paid', async () => {
   const { model, actOutside } = await signedIn('13800000002');
   const customers = where(model.bills.all, { status: 'CONFIRMED', cooperationMode: 'INTERMEDIATE_MODE' });
   const { id: billId } = counterpartOf(model, customers[0]!);

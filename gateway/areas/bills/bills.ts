@@ -18,7 +18,7 @@ import { billDetails, billOfCommission, billRow, commissionDetails, counterpartO
 import { dueOf } from './money';
 import { billPeople, changeBill, waitsForMerchant, PAYABLE } from './workflow';
 
-/** Codes of the list's filter that stand for other states of bills. */
+/** Filter values that differ from the status of the bills that they find. */
 const STATUSES_BY_FILTER: Partial<Record<string, string[]>> = {
   APPROVING_SIGN_OFFLINE: ['APPROVING'],
   APPROVE_REJECT_SIGN_OFFLINE: ['APPROVE_REJECT'],
@@ -91,7 +91,7 @@ const progress =
     return { approvalStatus, approvalStatusDesc, approvalNode: '风控经理 沈立', approvalOpinion };
   };
 
-/** A bill, or that of the service fee which belongs to it. */
+/** The bill with that id, which may also be the id of its commission bill. */
 const billOrCommissionBill = (call: Call, id?: string) => {
   const { id: ownId } = billOfCommission(call.model, id);
   return billOf(call, undefined, ownId);
@@ -106,13 +106,13 @@ function signedCopy({ origin }: Call, id: string, bill: Bill) {
   return { fileId: id, fileUrl, extension: 'pdf' };
 }
 
-/** Whoever confirms online signs. Of an intermediary's bill that may be the merchant alone, who comes first. */
+/** Whether somebody has signed the bill online. In intermediary mode, the merchant may be the only one so far. */
 const isSignedOnline = (call: Call, bill: Bill): boolean =>
   bill.confirmType === 'ELECTRONIC' ||
   (bill.cooperationMode === 'INTERMEDIATE_MODE' &&
     counterpartOf(call.model, bill).confirmType === 'ELECTRONIC');
 
-/** What customers owe, and what merchants get. */
+/** Bills of customers and of merchants. */
 export const bills = area({
   title: '账单',
   handlers: {

@@ -1,11 +1,11 @@
-/** What a month of rent is made of, in yuan. */
+/** The parts of a bill, in yuan. */
 export interface Fees {
   billWorkingDaysFee: number;
   billTimeoutFee: number;
   billNightFee: number;
   changeFee: number;
   billOtherFee: number;
-  /** What was let off. */
+  /** The discount. */
   billDerateFee: number;
 }
 
@@ -30,7 +30,7 @@ interface Owed {
   payments: Payment[];
 }
 
-/** Amounts in yuan, summed up in cents. */
+/** Adds up amounts in yuan. It calculates in cents, to avoid floating-point errors. */
 export const sum = (...amounts: number[]): number =>
   amounts.reduce((cents, amount) => cents + Math.round(amount * 100), 0) / 100;
 

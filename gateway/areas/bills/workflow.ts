@@ -12,7 +12,7 @@ export const PAYABLE = ['CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS'];
 /** Confirmed, and the merchant hasn't got the money yet. */
 const TO_SETTLE = ['CONFIRMED', 'SETTLE_ABLE', 'SETTLE_IN_THE', 'SETTLE_FAILED'];
 
-/** Notes in the bill's log what became of it. */
+/** Changes a bill, and adds an entry to its log. */
 export function changeBill(
   bill: Bill,
   businessTypeDesc: string,
@@ -23,7 +23,7 @@ export function changeBill(
   Object.assign(bill, change);
 }
 
-/** Enters money that has come from the customer. */
+/** Records a payment by the customer. */
 export function recordPayment(bill: Bill, payAmount: number, payWayDesc: string): void {
   if (!PAYABLE.includes(bill.status)) refuse('账单当前不能支付');
   if (payAmount > dueOf(bill)) refuse('支付金额超过待支付金额');
@@ -34,13 +34,13 @@ export function recordPayment(bill: Bill, payAmount: number, payWayDesc: string)
   });
 }
 
-/** Whether the customer has to wait for the merchant: an intermediary's merchant confirms first. */
+/** Whether the merchant still has to confirm before the customer can, as in intermediary mode. */
 export const waitsForMerchant = (model: Model, bill: Bill): boolean =>
   bill.side === 'customer' &&
   bill.cooperationMode === 'INTERMEDIATE_MODE' &&
   counterpartOf(model, bill).status === 'BILLED';
 
-/** An intermediary's merchant gets what the customer has paid. */
+/** Whether a merchant's bill can be settled. In intermediary mode, the customer has to pay first. */
 const canBeSettled = (bill: Bill, model: Model): boolean =>
   bill.side === 'merchant' &&
   TO_SETTLE.includes(bill.status) &&
@@ -55,7 +55,7 @@ const billChoices =
 
 const isApproving = ({ status }: Bill) => status === 'APPROVING';
 
-/** The approver, and whoever confirms and pays bills. */
+/** Actions of the people who approve, confirm and pay bills. */
 export const billPeople: OutsideAction[] = [
   {
     label: '账单确认审批通过',

@@ -2,7 +2,7 @@ import { personName } from '../../model/names';
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 
-/** Where commissions go. */
+/** The bank account that commissions are paid to. */
 export interface BankCard {
   id: string;
   /** 1: the number is that of an identity card. */
@@ -33,7 +33,7 @@ export interface ChannelUser {
 
 const FIRST_ID = 220001;
 
-/** Nobody has more than one. */
+/** The id of a user's bank card. Nobody has more than one. */
 export const cardIdOf = (userId: string) => `22${userId}`;
 
 const cardOf = (number: number, accountName: string): BankCard => ({

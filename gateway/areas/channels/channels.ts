@@ -11,7 +11,7 @@ const STATES = { ENABLED: '正常', DISABLED: '禁用' };
 
 type BankForm = Omit<BankCard, 'id'> & { id?: string };
 
-/** Yuan for each clue that came to a deal. */
+/** The commission in yuan for each clue that has led to a signed order. */
 const COMMISSION = 1400;
 
 const own = ({ model, user }: Call) => where(model.channelUsers.all, { salesBdId: user.id });
@@ -47,7 +47,7 @@ function readCard(form: BankForm, { realName }: ChannelUser): Omit<BankCard, 'id
 
 const invitationCode = ({ id }: Call['user']) => `lx${id}`;
 
-/** People outside who bring opportunities. */
+/** Channel partners: people outside the company who bring opportunities. */
 export const channels = area({
   title: '渠道',
   handlers: {

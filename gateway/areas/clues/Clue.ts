@@ -5,22 +5,22 @@ import type { Signer } from '../signers/Signer';
 import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 
-/** A hint that somebody will need machines. */
+/** A sign that a customer may need machines. */
 export interface Clue {
   id: string;
   customerId: string;
-  /** Who is to be called. */
+  /** The person to call. */
   customerContacts: string;
   customerPhone: string;
-  /** Whoever brought it from outside; a BD's own clue has none. */
+  /** The channel partner who brought the clue. A BD's own clue has none. */
   channelUserId?: string;
   creatorId: string;
   salesBdId: string;
   clueLevel?: string;
   clueStatus: string;
-  /** What has become of it. */
+  /** The opportunity that was created from the clue. */
   opportunityId?: string;
-  /** Why it is worth nothing. */
+  /** Why the clue is invalid. */
   msg?: string;
   /** When the machines are needed. */
   expiration: string;
@@ -29,7 +29,7 @@ export interface Clue {
   addressDescription?: string;
   /** An entry of the dictionary CLUE_CONSTRUCTION_TYPE. */
   constructionType?: string;
-  /** How many of which category. */
+  /** The number of machines of each category. */
   devices: { categoryId: string; amount: number }[];
   createTime: string;
 }
@@ -37,7 +37,7 @@ export interface Clue {
 const STATES = ['PENDING', 'FOLLOWING_UP', 'CONVERTED', 'EXPIRED'];
 const CHANNEL_STATES = ['PENDING', 'FOLLOWING_UP', 'PENDING', 'INVALID', 'COMPLETION'];
 
-/** One for every third customer, and those that came through channel partners. */
+/** Sample clues: one for every third customer, and some from channel partners. */
 export function clueRecords(customers: Customer[], signers: Signer[], channelUsers: ChannelUser[]) {
   const clueOf = ({ id, salesBdId, signerId, profile }: Customer, number: number, clueStatus: string) => {
     const signer = signers.find(one => one.id === signerId);

@@ -20,7 +20,7 @@ export const readableClues = (call: Call, from: 'own' | 'channel'): Clue[] =>
     ({ channelUserId }) => !!channelUserId === (from === 'channel'),
   );
 
-/** A clue with all that an opportunity can be made of. */
+/** A clue with all the fields that an opportunity can be created from. */
 const clueRecord = (call: Call) => (clue: Clue) => {
   const { devices, ...told } = clue;
   const customer = customerOf(call, clue.customerId);
@@ -56,7 +56,7 @@ const clueRecord = (call: Call) => (clue: Clue) => {
 const list = (call: Call, clues: Clue[], { customerName, ...query }: PageQuery & { customerName?: string }) =>
   paginate(search(clues.map(clueRecord(call)), customerName, ['customerName']), query);
 
-/** The clue, while nobody has decided what becomes of it. */
+/** The clue, if it's still pending. */
 function pendingClue(call: Call, id: string | undefined): Clue {
   const clue = call.model.clues.get(id);
   readableCustomer(call, clue.customerId);
@@ -90,7 +90,7 @@ export const clues = area({
     'clue.listById': (call, query) => {
       requirePermission(call.user, Authority.menu.clue);
       requireFields(query, { id: '客户' });
-      // Shown as the BDs' own, which can be changed.
+      // The app offers to edit these, which isn't possible for clues of channel partners.
       return ofReadableCustomers(call, readableClues(call, 'own'), query.id).map(clueRecord(call));
     },
 

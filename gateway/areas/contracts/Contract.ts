@@ -4,7 +4,7 @@ import { Records } from '../../model/Records';
 /** What the framework contracts with customers and with merchants have in common. */
 export interface Contract {
   id: string;
-  /** The operator's company that it is made with. */
+  /** The operator's company that the contract is with. */
   subjectId: string;
   kind: 'ELECTRONIC_CONTRACT' | 'PAPER_CONTRACT';
   cooperationMode: 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';
@@ -12,11 +12,11 @@ export interface Contract {
   failureCause?: string;
   createTime: string;
   signDate?: string;
-  /** What was signed. */
+  /** The signed contract. */
   attachments?: FileAttachment[];
 }
 
-/** A cancelled contract is listed nowhere any more. Orders that were made under it still find it. */
+/** Cancelled contracts disappear from all lists, but can still be loaded for the orders that were made under them. */
 export class ContractRecords<Row extends Contract> extends Records<Row> {
   private readonly cancelled: Row[] = [];
 

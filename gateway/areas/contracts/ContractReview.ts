@@ -2,7 +2,7 @@ import { Records } from '../../model/Records';
 import type { CustomerContract } from './CustomerContract';
 import type { TenantContract } from './TenantContract';
 
-/** Somebody has to check who signs a contract, or what was signed. */
+/** A review of who signs a contract (CREATE_AUDIT), or of the paper that was signed (UPLOAD_AUDIT). */
 export interface ContractReview {
   id: string;
   side: 'CUSTOMER' | 'TENANT';
@@ -12,7 +12,7 @@ export interface ContractReview {
   createTime: string;
 }
 
-/** Contracts that wait for it at the beginning; those with merchants came on paper. */
+/** The reviews that sample contracts wait for. */
 export const contractReviewRecords = (ofCustomers: CustomerContract[], ofMerchants: TenantContract[]) => {
   const reviewOf =
     (side: ContractReview['side']) =>

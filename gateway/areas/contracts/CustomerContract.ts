@@ -9,8 +9,8 @@ export interface CustomerContract extends Contract {
 }
 
 /**
- * Most customers who have given all particulars have a contract. It is signed if they are verified; with a letter that
- * is still to be checked, or was sent back, it waits.
+ * Sample contracts of most customers with complete details. The contract of a verified customer is signed. The others
+ * wait for a signature, or have a letter of authorization that is under review or was rejected.
  */
 export const customerContractRecords = (customers: Customer[], parties: (Signer | Enterprise)[]) =>
   new ContractRecords<CustomerContract>(

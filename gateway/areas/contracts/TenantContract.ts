@@ -4,12 +4,12 @@ import { SAMPLE_ORDER_DAYS, time } from '../../model/clock';
 import { type Contract, ContractRecords } from './Contract';
 import { subjects } from './subjects';
 
-/** The framework contract that a merchant lets machines under. */
+/** The framework contract between a merchant and the operator. */
 export interface TenantContract extends Contract {
   merchantId: string;
 }
 
-/** Every sixth merchant has none yet. Those who have signed no order may have signed no contract, either. */
+/** Sample contracts. Every sixth merchant has none. Merchants without a signed order may have an unsigned contract. */
 export const tenantContractRecords = (merchants: Merchant[]) =>
   new ContractRecords<TenantContract>(
     410001,
@@ -18,7 +18,7 @@ export const tenantContractRecords = (merchants: Merchant[]) =>
       .map(({ id: merchantId }, index) => {
         const status = ({ 0: 'WAIT_SIGN', 7: 'WAIT_APPROVE' } as const)[index] ?? 'HAVE_SIGN';
         const createTime = time(-SAMPLE_ORDER_DAYS - 3 * index);
-        // Only what came on paper is looked through here.
+        // Among these samples, only paper contracts are under review.
         const isPaper = status === 'WAIT_APPROVE' || index % 2 === 1;
         return {
           merchantId,

@@ -13,7 +13,7 @@ const codes = Authority.contractApprove;
 
 type Nature = 'ENTERPRISE' | 'PERSONAL';
 
-/** What is asked of each kind of signer. */
+/** The permissions to see reviews and to decide them, by kind of signer. */
 const RIGHTS = {
   ENTERPRISE: { look: codes.enterpriseContractApprove, decide: codes.enterpriseContractApproveBtn },
   PERSONAL: { look: codes.personContractApprove, decide: codes.personContractApproveBtn },
@@ -90,7 +90,7 @@ const decisionOn =
     decideReview(call.model, form.id, form.rejectReason);
   };
 
-/** Who signs a contract is checked first, and so is what they signed on paper. */
+/** Reviews of the people who sign contracts, and of contracts that were signed on paper. */
 export const contractReviews = area({
   title: '合同审核',
   handlers: {

@@ -7,20 +7,20 @@ const BOTH_SIDES = '13800000007';
 
 const waiting = async () => (await api.contractApprove.enterprisePage({ size: 100 })).records;
 
-/** Whether somebody has still to decide on what a person has signed. */
+/** Whether the review of a person's contract is still pending. */
 const isWaiting = async (review: { id: string }) =>
   (await api.contractApprove.personPage({ size: 100 })).records.some(({ id }) => id === review.id);
 
-/** The new contract's id. */
+/** Creates a contract with a merchant, and returns its id. */
 const write = async (parties: ContractRequest) => (await api.contract.tenantContractAdd(parties)) as string;
 
-it('leads a contract from its writing over two reviews to its signature', async () => {
+it('a contract goes from its creation through two reviews to its signature', async () => {
   const { model } = await signedIn(BOTH_SIDES);
   const merchant = model.merchants.all[0]!;
   merchant.profile.authType = 'AUTHORIZATION_LETTER';
   const before = await waiting();
 
-  // There is one already, with another of the operator's companies.
+  // The merchant already has a contract, but with another one of the operator's companies.
   await api.contract.createTenantContractValid({ tenantId: merchant.id });
   const parties = { partyAId: merchant.id, partyBId: '9002' };
   const id = await write(parties);
@@ -47,7 +47,7 @@ it('leads a contract from its writing over two reviews to its signature', async 
   await expect(api.contract.delTenant({ id })).rejects.toThrow('合同已签约');
 });
 
-it('a cancelled contract leaves the lists and waits for no review, and its orders go on under the next one', async () => {
+it('a cancelled contract leaves all lists and reviews, and its orders move to the next contract', async () => {
   const { model } = await signedIn(BOTH_SIDES);
   const review = model.contractReviews.all.find(({ side }) => side === 'TENANT')!;
   const { contractId: id } = review;
@@ -64,7 +64,7 @@ it('a cancelled contract leaves the lists and waits for no review, and its order
   expect(orders).not.toEqual([]);
 });
 
-it('an enterprise whose register entry has changed has to be corrected first', async () => {
+it('an enterprise whose registry entry has changed has to be corrected before it signs', async () => {
   const { model, actOutside } = await signedIn(BOTH_SIDES);
   const merchant = model.merchants.all[0]!;
   const { unifiedSocialCreditCode } = model.enterprises.get(merchant.enterpriseId);
@@ -76,7 +76,7 @@ it('an enterprise whose register entry has changed has to be corrected first', a
   expect(isPromptResult(await add())).toBe(false);
 });
 
-it('an enterprise that the registry has never heard of signs once its particulars are complete', async () => {
+it('an enterprise that isn’t in the registry can sign once its details are complete', async () => {
   const { model } = await signedIn(BOTH_SIDES);
   const merchant = model.merchants.all[0]!;
   const { id } = model.enterprises.add({
@@ -91,7 +91,7 @@ it('an enterprise that the registry has never heard of signs once its particular
   expect(isPromptResult(await add())).toBe(false);
 });
 
-it('who has signed a contract online can sign an order online, too, and has nothing left to prove', async () => {
+it('signing a contract online verifies the customer, who can then sign orders online, too', async () => {
   const { model, actOutside } = await signedIn();
   const customerId = '800027';
   const papers = async () =>
@@ -104,7 +104,7 @@ it('who has signed a contract online can sign an order online, too, and has noth
   expect(await papers()).toBe(before - 1);
 });
 
-it('nobody decides any more on a contract that was signed along with an order', async () => {
+it('a contract that was signed along with an order can’t be reviewed any more', async () => {
   const { model, actOutside } = await signedIn(BOTH_SIDES);
   const review = model.contractReviews.all.find(({ side }) => side === 'TENANT')!;
   const { id, contractId } = review;
@@ -119,7 +119,7 @@ it('nobody decides any more on a contract that was signed along with an order', 
   expect(model.tenantContracts.get(contractId).status).toBe('HAVE_SIGN');
 });
 
-it('a customer gets a contract once all is known that it needs', async () => {
+it('a customer gets a contract only if all the details that it needs are known', async () => {
   const { model } = await signedIn();
   const { id: partyBId } = model.customers.all.find(
     ({ profile }) => profile.nature === 'PERSONAL' && !profile.idCardFront?.length,

@@ -42,7 +42,7 @@ const contractRow = (call: Call) => (contract: CustomerContract) => {
   };
 };
 
-/** The contract of that id, if the caller may see its customer. */
+/** The contract with that id, if the user may see its customer. */
 function readableContract(call: Call, id: string): CustomerContract {
   const contract = call.model.customerContracts.get(id);
   readableCustomer(call, contract.customerId);
@@ -78,13 +78,13 @@ function contractDetails(call: Call, id: string) {
     partyBInvoiceBankProvinceName: customer.invoiceBankProvinceName,
     partyBInvoiceBankCityCode: customer.invoiceBankCityCode,
     partyBInvoiceBankCityName: customer.invoiceBankCityName,
-    // Stands for the names of province and city where those are missing.
+    // The server sends either this field, or the names of the province and the city.
     partyBCity: undefined,
     contractAttachmentList: contract.attachments ?? [],
   };
 }
 
-/** With their first contract customers can't be completed any more, so all that it needs has to be known. */
+/** Refuses customers with missing details, as these can't be added once the customer has a contract. */
 function readyCustomer(call: Call, id: string) {
   const customer = customerRecord(call, readableCustomer(call, id));
   return customer.canCreateContract ? customer : refuse('请完善客户信息');
@@ -144,7 +144,7 @@ export const contracts = area({
       sign(call.model, 'CUSTOMER', id);
     },
 
-    // The older way to write a contract, where the customer itself is party B.
+    // Older endpoints, in which `partyBId` is the customer's id.
     'contract.customerContractDetail': (call, { id }) => {
       const details = contractDetails(call, id);
       return { ...details, partyBId: details.customerId };

@@ -4,8 +4,8 @@ import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 
 /**
- * An enterprise signs as the public registry knows it; the app offers to correct one that is out of date. The registry
- * here knows few companies: any other one signs by its own particulars.
+ * Refuses an enterprise whose details differ from the public registry. The app then offers to update them. The sample
+ * registry has only a few companies, so any other one just needs complete details.
  */
 export function requireRegistered({ enterprises, companies }: Model, enterpriseId?: string): void {
   if (!enterpriseId) return;

@@ -7,14 +7,14 @@ import { merchantRecord } from '../merchants/merchantRecord';
 import { customerSigner } from './customerSigner';
 import { subjectOf, subjects } from './subjects';
 
-/** What the app asks before an order is made: PASS, a contract that isn't through yet, or none at all. */
+/** The status of a contract before an order is made: PASS, not approved yet, or empty if there is none. */
 const contractCheck = ([contract]: { status: string }[]): string => {
   if (!contract) return '';
-  // One that waits for its signature is signed together with the order.
+  // An unsigned contract is signed together with the order.
   return ['HAVE_SIGN', 'WAIT_SIGN'].includes(contract.status) ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
 };
 
-/** Whether a customer has said who they are. Money doesn't go through the operator, who needs no bank account then. */
+/** Whether the customer's identity is known. A joint venture needs no bank account: payments bypass the operator. */
 export const maySignWithStore = (customer: CustomerRecord): boolean =>
   [
     customer.contractSignerName,
@@ -24,7 +24,7 @@ export const maySignWithStore = (customer: CustomerRecord): boolean =>
       : []),
   ].every(Boolean);
 
-/** Which of the operator's companies signs with whom, and who is ready for an order. */
+/** The operator's companies that can sign with a customer, and the checks before an order is made. */
 export const signing = area({
   title: '签约',
   handlers: {

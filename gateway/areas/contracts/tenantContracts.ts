@@ -121,7 +121,7 @@ export const tenantContracts = area({
       requirePermission(user, codes.cancelContract);
       cancelContract(model, 'TENANT', id);
     },
-    /** With a date alone, it was signed online. */
+    /** Without files, the contract was signed online. */
     'contract.tenantContractSign': ({ model, user }, form) => {
       requirePermission(user, codes.uploadContract, codes.signContract);
       if (signedFiles(form).length) uploadSigned(model, 'TENANT', form);

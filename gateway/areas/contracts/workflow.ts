@@ -16,10 +16,10 @@ import type { TenantContract } from './TenantContract';
 
 type Side = ContractReview['side'];
 
-/** Whom the operator makes the contract with. */
+/** The customer or merchant that the contract is with. */
 type ContractOwner = Pick<CustomerContract, 'customerId'> | Pick<TenantContract, 'merchantId'>;
 
-/** What their record says of them. */
+/** The details of a customer or merchant that matter for a contract. */
 interface Party {
   enterpriseId?: string;
   authType?: string;
@@ -30,7 +30,7 @@ const contractsOf = ({ customerContracts, tenantContracts }: Model, side: Side):
 
 export const contractCodeOf = (side: Side, id: string) => `${side === 'CUSTOMER' ? 'KHHT' : 'SHHT'}${id}`;
 
-/** The contract of that id, while it is still under way. */
+/** The contract, unless it's already signed or cancelled. */
 function openContract(model: Model, side: Side, id: string) {
   const contract = contractsOf(model, side).get(id);
   const { status } = contract;
@@ -39,7 +39,7 @@ function openContract(model: Model, side: Side, id: string) {
   return contract;
 }
 
-/** Refuses to touch a contract that is signed, cancelled or being looked through. */
+/** Refuses to change a contract that is signed, cancelled or under review. */
 function requireChangeable(model: Model, side: Side, id: string): void {
   if (openContract(model, side, id).status === 'WAIT_APPROVE') refuse('合同正在审核中');
 }
@@ -49,13 +49,13 @@ function submit(model: Model, side: Side, contractId: string, auditType: Contrac
   model.contractReviews.add({ side, contractId, auditType, status: 'WAIT_APPROVE', createTime: time() });
 }
 
-/** A contract was written or changed. Who proves themselves by a letter is checked first. */
+/** The next step after a contract was created or changed. A letter of authorization has to be reviewed first. */
 function submitOrOfferSigning(model: Model, side: Side, id: string, { authType }: Party): void {
   if (authType === 'AUTHORIZATION_LETTER') submit(model, side, id, 'CREATE_AUDIT');
   else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
 }
 
-/** Orders without a contract, or whose contract was cancelled, go on under the new one with their company. */
+/** Moves orders whose contract is missing or cancelled to a new one with the same company of the operator. */
 function takeOverOrders(model: Model, side: Side, owner: ContractOwner, id: string, subjectId: string): void {
   const orders: Order[] =
     'customerId' in owner ? where(model.customerOrders.all, owner) : where(model.tenantOrders.all, owner);
@@ -66,7 +66,7 @@ function takeOverOrders(model: Model, side: Side, owner: ContractOwner, id: stri
   }
 }
 
-/** Makes a contract with one of the operator's companies. Each has one with a party at the most. */
+/** Creates a contract. A party can have only one contract with each of the operator's companies. */
 export function createContract(
   model: Model,
   side: Side,
@@ -93,7 +93,7 @@ export function createContract(
   return id;
 }
 
-/** Puts another of the operator's companies into a contract. */
+/** Replaces the operator's company in a contract. */
 export function changeSubject(model: Model, side: Side, id: string, subjectId: string, party: Party): void {
   requireChangeable(model, side, id);
   requireSubject(subjectId);
@@ -105,7 +105,7 @@ export function changeSubject(model: Model, side: Side, id: string, subjectId: s
 export const signedFiles = ({ contracts = [], contractAttachmentList = contracts }: SignedFiles) =>
   contractAttachmentList;
 
-/** Somebody looks through what was signed on paper. */
+/** Stores the signed paper of a contract, which then has to be reviewed. */
 export function uploadSigned(model: Model, side: Side, form: SignedFiles): void {
   const { id, signDate = date() } = form;
   requireChangeable(model, side, id);
@@ -118,7 +118,7 @@ export function sign(model: Model, side: Side, id: string, day?: string): void {
   contractsOf(model, side).change(id, { status: 'HAVE_SIGN', signDate: day ?? signDate });
 }
 
-/** The other party signs in its own app, which has them prove who they are. */
+/** The other party signs in its own app, which also verifies them. */
 export const onlineSigningAction = (side: Side): OutsideAction => ({
   label: `${USER_NATURE_TYPE[side].label}线上签署合同`,
   choices: model =>
@@ -137,13 +137,13 @@ export function cancelContract(model: Model, side: Side, id: string): void {
   contractsOf(model, side).cancel(id);
 }
 
-/** What somebody has still to decide: not on a contract that was cancelled, or signed along with an order. */
+/** The pending reviews, without those of contracts that were cancelled, or signed along with an order. */
 export const openReviews = (model: Model): ContractReview[] =>
   where(model.contractReviews.all, { status: 'WAIT_APPROVE' }).filter(
     ({ side, contractId }) => contractsOf(model, side).get(contractId).status === 'WAIT_APPROVE',
   );
 
-/** Each review is decided once; the contract moves on. */
+/** Approves or rejects a contract in a review, and updates its status. */
 export function decideReview(model: Model, reviewId: string, rejectReason?: string): void {
   const review = model.contractReviews.get(reviewId);
   if (!openReviews(model).includes(review)) refuse('该信息已审核');

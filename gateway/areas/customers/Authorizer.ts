@@ -2,7 +2,7 @@ import { Records } from '../../model/Records';
 import type { Signer } from '../signers/Signer';
 import type { Customer } from './Customer';
 
-/** Somebody whom a customer has named to act for them on site. */
+/** A person who may act for a customer on the site. */
 export interface Authorizer {
   id: string;
   customerId: string;
@@ -11,7 +11,7 @@ export interface Authorizer {
   authorizerPhone: string;
 }
 
-/** Each customer has named their signer, the first one two more people as well. */
+/** Each sample customer has named their signer, and the first one also two other people. */
 export const authorizerRecords = (customers: Customer[], signers: Signer[]) =>
   new Records<Authorizer>(
     820001,

@@ -10,17 +10,17 @@ import { samplePicture } from '../files/samplePicture';
 import type { SignerFields } from '../signers/contractSigner';
 import type { Signer } from '../signers/Signer';
 
-/** What the customer form says about a customer, kept as it was sent. */
+/** The fields of the customer form, stored as they were sent. */
 export type CustomerProfile = Omit<CustomerForm, keyof SignerFields | 'enterpriseId' | 'salesBdId'>;
 
 export interface Customer {
   id: string;
   createTime: string;
   signerId: string;
-  /** Only for somebody who works for an enterprise. */
+  /** Only set if the customer works for an enterprise. */
   enterpriseId?: string;
   salesBdId: string;
-  /** Whom to talk to, and their number; the signer unless told otherwise. */
+  /** The contact person and their number. By default, this is the signer. */
   contacts?: string;
   phone?: string;
   /** Colleagues who look after the customer as well. */
@@ -59,13 +59,13 @@ const business = (number: number): Partial<CustomerProfile> => ({
   ),
 });
 
-/** Who looks after the sample customers of a province. */
+/** The BD of a sample customer, by province. */
 const salesBdOf = ({ provinceCode }: MapAddress, number: number) =>
   provinceCode === 440000
     ? cycle(number, '1006', '1007')
     : cycle(number, '1001', '1001', '1005', '1001', '1005');
 
-/** Two of three work for an enterprise; every other one has given all particulars. */
+/** Two of three sample customers work for an enterprise. Every second one has complete details. */
 export const customerRecords = (signers: Signer[], enterprises: Enterprise[]) => {
   const builders = enterprises.filter(enterprise => !isLessor(enterprise));
   return new Records<Customer>(

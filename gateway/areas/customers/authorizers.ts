@@ -20,7 +20,7 @@ const peopleOf = ({ model }: Call, customerId: string) =>
 
 const MAX_AUTHORIZERS = 10;
 
-/** A person whose customer the caller may see. */
+/** The person with that id, if the user may see their customer. */
 function authorizerOf(call: Call, id: string) {
   const person = call.model.authorizers.get(id);
   readableCustomer(call, person.customerId);
@@ -39,7 +39,8 @@ export const authorizers = area({
 
     'customer.addAuthorizer': (call, form) => {
       readableCustomer(call, form.customerId);
-      // The app adds first and then takes one out.
+      // To replace a person, the app adds the new one before it deletes the old one, so there may briefly be one too
+      // many.
       if (peopleOf(call, form.customerId).length > MAX_AUTHORIZERS)
         refuse(`最多保存${MAX_AUTHORIZERS}名授权人`);
       call.model.authorizers.add(check(form));
@@ -49,7 +50,7 @@ export const authorizers = area({
       const { id } = authorizerOf(call, form.id);
       const fields = check(form);
       call.model.authorizers.change(id, fields);
-      // Their orders name them, too: with an identity number they can sign on the site.
+      // Orders keep copies of these fields. A person whose identity number is added can then sign on the site.
       for (const { order } of allOrders(call.model))
         for (const named of where(order.authorizers, { id })) Object.assign(named, fields);
     },

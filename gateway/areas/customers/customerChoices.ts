@@ -8,7 +8,7 @@ interface CustomerChoice extends PageQuery {
   nature?: string;
 }
 
-/** Forms that take a customer or a merchant read them by the same names. */
+/** Some forms accept a customer or a merchant, so customers also have the merchants' field names. */
 const choices = (call: Call, nature?: string) =>
   where(visibleCustomers(call), { nature }).map(row => ({
     ...row,

@@ -7,7 +7,7 @@ import type { Customer } from './Customer';
 import { knownSigner, saveSigner, withoutSigner } from '../signers/contractSigner';
 import { findUser } from '../people/users';
 
-/** What an edit may not change, and what it is told. */
+/** The fields that can't be edited, some only under a condition, and the error texts for trying it. */
 export const customerLocks: Lock<CustomerRecord, CustomerForm>[] = [
   [() => true, ['nature'], '客户性质不能修改'],
   [() => true, ['salesBdId'], '客户BD只能通过转派变更'],
@@ -23,7 +23,7 @@ export const customerLocks: Lock<CustomerRecord, CustomerForm>[] = [
   ],
 ];
 
-/** Nobody is a customer twice for the same enterprise. */
+/** Refuses a second customer with the same signer and enterprise. */
 export function refuseDuplicate(
   model: Model,
   { signerId, enterpriseId }: Partial<Pick<Customer, 'signerId' | 'enterpriseId'>>,

@@ -8,7 +8,7 @@ import { dictText } from '../lookUps/dictionaries';
 import { salesAreaOf } from '../people/salesRegions';
 import { findUser, nobody } from '../people/users';
 
-/** Without these no contract can be drawn up. */
+/** The details that a contract requires. */
 const NEEDED = {
   ENTERPRISE: [
     'idCardNumber',
@@ -22,7 +22,7 @@ const NEEDED = {
 
 const labels = (type: string, codes: string[] = []) => codes.map(code => dictText(type, code));
 
-/** A customer as lists and details show it to the caller. */
+/** A customer as lists and details show it to the user. */
 export function customerRecord({ model, user }: Call, customer: Customer) {
   const { id, createTime, signerId, salesBdId, cooperateBdIds } = customer;
   const { invoiceInfoAddDTO, ...profile } = customer.profile;

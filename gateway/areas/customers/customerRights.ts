@@ -6,7 +6,7 @@ import { salesAreaOf } from '../people/salesRegions';
 import type { User } from '../people/users';
 import type { Customer } from './Customer';
 
-/** Sales BDs hand on what belongs to their whole region. */
+/** Sales BDs may hand over whatever belongs to their region. */
 export const mayTransfer = (user: User, { salesBdId }: Pick<Customer, 'salesBdId'>): boolean => {
   const { primary } = salesAreaOf(user.id);
   return !!primary && primary === salesAreaOf(salesBdId).primary;
@@ -19,7 +19,7 @@ interface Deal {
   opportunityId?: string;
 }
 
-/** The customers of the deals that a BD has a part in. An enterprise may have taken over the order of a person. */
+/** The customers of all deals that the BD takes part in: two, if an enterprise has taken over a person's order. */
 function customersOfDeals({ clues, opportunities, customerOrders, leagueOrders }: Model, salesBdId: string) {
   const records: Deal[] = [...clues.all, ...opportunities.all, ...customerOrders.all, ...leagueOrders.all];
   const dealOf = ({ id, opportunityId = id }: Deal) => opportunityId;
@@ -37,13 +37,13 @@ function mayRead({ model, user }: Call): (customer: Customer) => boolean {
 
 export const readableCustomers = (call: Call): Customer[] => call.model.customers.all.filter(mayRead(call));
 
-/** The customer of that id; refuses one that the caller may not see. */
+/** The customer with that id. Refuses one that the user may not see. */
 export function readableCustomer(call: Call, id: string): Customer {
   const customer = call.model.customers.get(id);
   return mayRead(call)(customer) ? customer : refuse('只能查看本大区的客户');
 }
 
-/** What belongs to one customer, or to all whom the caller may see. */
+/** The rows of one customer, or of all customers that the user may see. */
 export function ofReadableCustomers<Row extends { customerId: string }>(
   call: Call,
   rows: Row[],

@@ -31,7 +31,7 @@ function requireOwnRegion(user: User, customer: Customer): void {
   if (!mayTransfer(user, customer)) refuse('只能操作本大区的客户');
 }
 
-/** Customers from the first talk to their hand-over. */
+/** Customers, from their creation to their handover. */
 export const customers = area({
   title: '客户',
   handlers: {
@@ -52,7 +52,7 @@ export const customers = area({
       return { id, name, contacts, phone, customerNature: nature, enterpriseId };
     },
     'customer.detailsNew': (call, { id }) => {
-      // Visits and orders lead here too.
+      // Visits and orders link here as well.
       const { customer, visit, order } = Authority.menu;
       requirePermission(call.user, customer, visit, order);
       return omit(customerRecord(call, readableCustomer(call, id)), ['id']);

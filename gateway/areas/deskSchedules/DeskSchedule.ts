@@ -13,12 +13,12 @@ import { supplierOf } from '../site/exitWorkflow';
 import { siteOrderOf } from '../site/orderOfSite';
 import type { ServiceDevice } from '../site/ServiceDevice';
 
-/** What a machine operator has handed in of one day. */
+/** The shift sheet that a machine operator has handed in for one day. */
 export interface DeskSchedule extends WorkHours {
   id: string;
   deviceId: string;
   operatorId: string;
-  /** The operator has taken it back. */
+  /** The machine operator has withdrawn the sheet. */
   isWithdrawn?: boolean;
   customerStatus: ShiftStatus;
   tenantStatus: ShiftStatus;
@@ -26,7 +26,7 @@ export interface DeskSchedule extends WorkHours {
   paper: FileAttachment[];
   rejectReason?: string;
   submitTime: string;
-  /** Who let it pass. */
+  /** The user who approved the sheet. */
   checkerId?: string;
   checkTime?: string;
 }
@@ -34,7 +34,7 @@ export interface DeskSchedule extends WorkHours {
 const frames = (...spans: [begin: string, end: string][]): WorkTimeFrame[] =>
   spans.map(([durationBegin, durationEnd], index) => ({ durationBegin, durationEnd, sortNum: index + 1 }));
 
-/** A day's work as the operator enters it, still to be checked. */
+/** A sheet as a machine operator hands it in, before it is checked. */
 export const newSheet = (
   deviceId: string,
   operatorId: string,
@@ -53,13 +53,13 @@ export const newSheet = (
   customerConfirmName: lead?.authorizerName,
   customerConfirmPhone: lead?.authorizerPhone,
   paper: samplePicture('纸质台班单'),
-  // Whoever worked on an earlier day wrote it down in the evening.
+  // Sheets for earlier days were handed in on the evening of that day.
   submitTime: daysAgo ? `${date(-daysAgo)} 23:30:00` : time(),
 });
 
 const checked = { checkerId: '1003', checkTime: time(-1) };
 
-/** How many days ago, and what became of the sheet with the customer and with the merchant. */
+/** How many days ago, and the status of the sheet on the customer's side and on the merchant's. */
 const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
   [1, {}],
   [2, {}],
@@ -81,7 +81,7 @@ const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
   [5, { ...checked, customerStatus: 'WAIT_CONFIRM', tenantStatus: 'CONFIRMED' }],
   [6, { customerStatus: 'REJECT', tenantStatus: 'REJECT', rejectReason: '工作时长与纸质单据不一致' }],
   [7, { ...checked, customerStatus: 'CONFIRMED', tenantStatus: 'CONFIRMED' }],
-  // Of a month whose bill has gone out already. Nobody hands in two for one day.
+  // A day in a month that was billed already. The samples above take up the last seven days.
   [Math.max(8, dayjs().diff(billedMonth(1).endOf('month').startOf('day'), 'day')), {}],
 ];
 
@@ -89,7 +89,7 @@ const SAMPLES: [daysAgo: number, state: Partial<DeskSchedule>][] = [
 export const siteManagerOf = (model: Model, { orderId }: ServiceDevice): Authorizer | undefined =>
   where(model.authorizers.all, { customerId: siteOrderOf(model, orderId).customerId })[0];
 
-/** Who hands in the sheets of a machine: the first of its operators who hasn't left the merchant. */
+/** The operator who hands in the sheets of a machine: the first one who still works for its merchant. */
 export const reporterOf = (model: Model, device: ServiceDevice): DeviceOperator | undefined =>
   device.operators.find(({ operatorId }) =>
     where(model.operators.all, { id: operatorId }).some(({ tenantIds }) =>
@@ -97,7 +97,7 @@ export const reporterOf = (model: Model, device: ServiceDevice): DeviceOperator 
     ),
   );
 
-/** Machines on a site of which there is no sheet for today. */
+/** Machines on a site without a sheet for today. */
 export const machinesWithoutSheet = (model: Model): ServiceDevice[] =>
   where(model.serviceDevices.all, { status: 'RENTING' }).filter(
     device =>
@@ -105,7 +105,7 @@ export const machinesWithoutSheet = (model: Model): ServiceDevice[] =>
       !where(model.deskSchedules.all, { deviceId: device.id, workDate: date() }).length,
   );
 
-/** The first machine with an operator has a sheet in each state, all others one that is to be checked. */
+/** Sample sheets: the first machine with an operator has one in each status, the others have one to check. */
 export function addDeskScheduleSamples(model: Model): void {
   const isBilled = ({ orderId }: ServiceDevice) => where(model.bills.all, { orderId }).length > 0;
   const machines = sortBy(

@@ -44,7 +44,7 @@ function sheetRecord(call: Call, schedule: DeskSchedule): WorkOrder {
     operatorName: name,
     operatorPhone: phone,
     workTimeFrameList: schedule.timeFrames,
-    // The server writes a list of one file as the file itself.
+    // Instead of a list with one file, the server sends the file itself.
     workOrderFiles: signedDocumentFile(origin, { id, pdfTemplate: 'DESK_SCHEDULE' }) as never,
     workOrderPaperFileList: schedule.paper,
     dispatchUserName: '调度中心 许宁',
@@ -58,7 +58,7 @@ const customerIdOf = ({ model }: Call, { deviceId }: DeskSchedule) => {
   return model.opportunities.get(model.subletOrders.get(subletId).opportunityId).customerId;
 };
 
-/** The sheets of customers whom the caller may see. */
+/** The sheets of customers that the user may see. */
 function readableSheets(call: Call): DeskSchedule[] {
   const customers = new Set(readableCustomers(call).map(({ id }) => id));
   return call.model.deskSchedules.all.filter(schedule => customers.has(customerIdOf(call, schedule)));
@@ -88,7 +88,7 @@ const details =
     return sheetRecord(call, readableSheet(call, workOrderId));
   };
 
-/** The sheet, if it has come to this state with the customer. */
+/** The sheet, if it has this status on the customer's side. */
 function sheetWithStatus(
   call: Call,
   id: string | undefined,
@@ -100,7 +100,7 @@ function sheetWithStatus(
   return sheet.customerStatus === status ? sheet : refuse(otherwise);
 }
 
-/** The month of that day has been billed. */
+/** Tells the app whether the month of the sheet has been billed already. */
 function billedReply({ model }: Call, { deviceId, workDate }: DeskSchedule): SheetReply {
   const { orderId } = model.serviceDevices.get(deviceId);
   const bills = where(model.bills.all, { side: 'customer', orderId, month: workDate.slice(0, 7) });
@@ -109,7 +109,7 @@ function billedReply({ model }: Call, { deviceId, workDate }: DeskSchedule): She
 
 const bothSides = (status: ShiftStatus) => ({ customerStatus: status, tenantStatus: status });
 
-/** Whoever has agreed to the former hours is asked again. */
+/** Corrects the hours of a sheet. Both the customer and the merchant then have to confirm it again. */
 function correctHours(call: Call, form: DeskScheduleRequest): SheetReply {
   requirePermission(call.user, codes.DESK_SCHEDULE_CUSTOMER);
   const sheet = sheetWithStatus(call, form.workOrderId, 'WAIT_CONFIRM', '台班单状态已变化，请刷新后重试');
@@ -133,7 +133,7 @@ function correctHours(call: Call, form: DeskScheduleRequest): SheetReply {
 
 const operatorOf = ({ operators }: Model, { operatorId }: DeskSchedule) => operators.get(operatorId).name;
 
-/** A button for what people on the site do with the sheets for which `may` holds. */
+/** An action of people on the site, for the sheets for which `isOffered` returns true. */
 const sheetAction = (
   label: string,
   isOffered: (sheet: DeskSchedule) => boolean,
@@ -158,7 +158,7 @@ const confirmAction = (label: string, status: 'customerStatus' | 'tenantStatus')
 const isWithOperator = ({ isWithdrawn, customerStatus }: DeskSchedule) =>
   !!isWithdrawn || customerStatus === 'REJECT';
 
-/** What machines and their operators did, day by day. */
+/** Shift sheets (台班单): the work of machines and their operators, day by day. */
 export const deskSchedules = area({
   title: '台班单',
   handlers: {

@@ -8,14 +8,14 @@ import { orderCode } from '../orders/orderRecord';
 import { merchantOrderOf } from '../site/orderOfSite';
 import type { ServiceDevice } from '../site/ServiceDevice';
 
-/** A lease that nobody has ended yet goes on as long as was agreed. */
+/** The agreed end of a lease, for machines without an exit application. */
 const agreedEnd = (begin?: string, days?: number | string | null) =>
   begin &&
   dayjs(begin)
     .add(Number(days ?? 0), 'day')
     .format('YYYY-MM-DD HH:mm:ss');
 
-/** Where a machine works, for whom and for how long: what all its shift sheets have in common. */
+/** The fields that all shift sheets of a machine have in common: its site, its customer and its lease. */
 export function workBase(call: Call, device: ServiceDevice) {
   const { model } = call;
   const { id, orderId, subletId, enter, exit, serialNumber, qrCode } = device;

@@ -11,18 +11,18 @@ export interface BoundDevice {
   categoryId: string;
   deviceNoType: 'UNIQUE_NO' | 'CAR_NO';
   deviceNo: string;
-  /** What the merchant calls it. */
+  /** The merchant's own name for it. */
   selfNo?: string;
   warehouseId: string;
   status: 'WAIT_ONLINE' | 'ONLINE_WAIT_USE' | 'IN_SERVICE' | 'STOP_SERVICE';
-  /** From each side, and of the name plate. */
+  /** Photos of each side, and of the name plate. */
   images: { directionEnum: string; uploadFileModel: FileAttachment }[];
   /** Where its label was put on. */
   lat: number;
   lng: number;
 }
 
-/** The numbers on a merchant's machines, with a label or without. */
+/** The serial numbers of a merchant's machines, with a label or without. */
 export const machineNumbers = (merchantId: string) =>
   Array.from({ length: 24 }, (_, index) => ({
     id: `${merchantId}${String(index + 1).padStart(2, '0')}`,
@@ -31,7 +31,7 @@ export const machineNumbers = (merchantId: string) =>
 
 const PICTURES = { FORNT: '正面', BACK: '背面', LEFT: '左侧', RIGHT: '右侧', NAME_PLATE: '铭牌' };
 
-/** A machine in a warehouse that waits for a customer. */
+/** A machine in a warehouse that is free to be rented. */
 export const freeMachine = (
   { id: warehouseId, merchantId, addr }: Warehouse,
   categoryId: string,
@@ -52,7 +52,7 @@ export const freeMachine = (
   lng: addr.lng,
 });
 
-/** One in each of the first two warehouses, which belong to two merchants. */
+/** A sample machine in each of the first two warehouses, which belong to different merchants. */
 export const boundDeviceRecords = (warehouses: Warehouse[]) =>
   new Records<BoundDevice>(
     510001,

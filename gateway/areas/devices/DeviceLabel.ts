@@ -1,7 +1,7 @@
 import { Records } from '../../model/Records';
 import type { BoundDevice } from './BoundDevice';
 
-/** A printed label with its eight digits. */
+/** A printed QR code with an eight-digit number. */
 export interface DeviceLabel {
   id: string;
   qrcodeNo: string;

@@ -11,7 +11,7 @@ import { deviceBrands } from '../lookUps/deviceBrands';
 import { deviceCategories, parametersOf } from '../lookUps/deviceCategories';
 import type { Warehouse } from '../warehouses/Warehouse';
 
-/** A kind of machine that a merchant lets: how many there are, where, and at what price. */
+/** A kind of machine that a merchant rents out: how many there are, where, and at what price. */
 export interface DeviceModel {
   id: string;
   tenantId: string;
@@ -51,7 +51,7 @@ const PRICES: LeasePrice[] = [
   { leaseMode: 'WET_LEASE', monthCost: 32000, momentCost: 1600 },
 ];
 
-/** Two in each warehouse. Those that come without an operator are let dry. */
+/** Two sample models in each warehouse. Machines that need no operator are offered as a dry lease (干租) only. */
 export const deviceModelRecords = (warehouses: Warehouse[]) =>
   new Records<DeviceModel>(
     530001,
@@ -67,7 +67,7 @@ export const deviceModelRecords = (warehouses: Warehouse[]) =>
             .map(({ deviceParamId: paramId, name: paramName, deviceParamUnit: unit }, index) => ({
               paramId,
               paramName,
-              // Of excavators the second is the bucket's.
+              // Only excavators have a second parameter, the size of the bucket.
               paramVal: index ? 0.2 : 6 + warehouseIndex,
               unit,
             })),

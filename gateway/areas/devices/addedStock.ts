@@ -12,7 +12,7 @@ interface AddedStock {
   count: string;
 }
 
-/** Asks what machines a merchant has got besides. */
+/** The form that adds machines to a merchant's stock. */
 export const stockForm = () =>
   html`<section>
     <form>
@@ -29,7 +29,7 @@ export const stockForm = () =>
     </form>
   </section>`;
 
-/** They stand in the merchant's first warehouse, and are free. */
+/** Adds free machines to the merchant's first warehouse. */
 export function addStock(
   { model, user }: Call,
   { categoryId, count }: AddedStock,

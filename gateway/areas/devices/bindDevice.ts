@@ -27,7 +27,7 @@ function checkForm({ model, user }: Call, form: DeviceInstance): void {
   if (pictures.length < SIDES) refuse('请完善设备图片');
 }
 
-/** Puts a free label on a machine. One that has a label already gets the new one in its place, if that is meant. */
+/** Binds a free label to a machine. `doubleCheck` confirms that it replaces the label that the machine has. */
 export function bindDevice(call: Call, form: DeviceInstance) {
   checkForm(call, form);
   const { boundDevices, deviceLabels } = call.model;
@@ -35,7 +35,7 @@ export function bindDevice(call: Call, form: DeviceInstance) {
   const known = { merchantId, deviceNoType, deviceNo, selfNo: deviceNo === OTHER ? selfNo : undefined };
   const [twin] = where(boundDevices.all, known);
   const label = deviceLabels.get(form.qrcodeId);
-  // The answer to the first try may have been lost.
+  // The app may be retrying because it didn't get the first response.
   if (twin && label.deviceId === twin.id) return { id: twin.id, doubleCheck: false };
   if (label.deviceId) refuse('该二维码已绑定其他设备');
   if (twin && !form.doubleCheck) return { doubleCheck: true };
@@ -52,7 +52,7 @@ export function bindDevice(call: Call, form: DeviceInstance) {
   return { id, doubleCheck: false };
 }
 
-/** Which machine it is stays as it was. */
+/** Saves the merchant's own name and the photos. Fields that identify the machine can't be changed. */
 export function changeDevice(call: Call, { id, ...form }: DeviceInstance & { id: string }): void {
   checkForm(call, form);
   call.model.boundDevices.change(id, pick(form, ['selfNo', 'images']));
@@ -63,7 +63,7 @@ interface StatusChange {
   status: 'ON_LINE' | 'OFF_LINE' | 'UNBIND';
 }
 
-/** Offers a machine, takes it off the shelf, or takes its label off: that one is free again. */
+/** Makes a machine available, withdraws it, or removes its label, which can then be used again. */
 export function changeStatus({ model, user }: Call, { deviceInstanceId, status }: StatusChange): void {
   const { onOffline, unbind } = Authority.merchantCenter.device;
   requirePermission(user, status === 'UNBIND' ? unbind : onOffline);

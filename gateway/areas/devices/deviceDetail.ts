@@ -12,7 +12,7 @@ const STATUS = {
   STOP_SERVICE: '已下架',
 };
 
-/** Everything the operator knows of a machine that carries a label. */
+/** All details of a labelled machine. */
 export function deviceDetail(model: Model, id: string | undefined): DeviceInstanceDetail {
   const device = model.boundDevices.get(id);
   const { name } = deviceCategoryOf(device.categoryId);

@@ -9,7 +9,7 @@ const MAX_TIERS = 10;
 const rises = (values: (number | string | undefined)[]) =>
   values.every((value, index) => index === 0 || Number(value) > Number(values[index - 1]));
 
-/** Checks what the form of a device model sends and turns it into the model's fields. */
+/** Checks the form and turns it into the device model's fields. */
 export function readDeviceModelForm(form: DeviceModelForm): Omit<DeviceModel, 'id' | 'updateTime'> {
   requireFields(form, { categoryId: '设备品类', counts: '仓库', leaseMode: '租赁模式' });
   const { id: categoryId, needMaster } = deviceCategoryOf(form.categoryId);

@@ -21,7 +21,7 @@ const PRICE = { MONTH: 'monthCost', DAY: 'dayCost', HOUR: 'hourCost', MACHINE_TE
 const LEASE_MODE = { ALL: '干租、湿租均可', DRY_LEASE: '仅干租', WET_LEASE: '仅湿租' };
 const STATE = { NO_RENT: '待出租', RENT: '出租中', DISPATCHING: '调度中' };
 
-/** An end that was left empty is open. */
+/** Whether the value is within a range. An empty limit means that there is none. */
 const isWithin = (value: number | string | undefined, start?: string, end?: string) =>
   value !== undefined && (!start || Number(value) >= Number(start)) && (!end || Number(value) <= Number(end));
 
@@ -83,7 +83,7 @@ const modelRecord = (call: Call, device: DeviceModel) => {
   };
 };
 
-/** A machine comes to a warehouse (1) or leaves it (-1). */
+/** Updates the counts after a machine was added to a warehouse (1) or removed from it (-1). */
 function countItem({ model }: Call, { deviceId, storageId, state }: DeviceItem, change: 1 | -1): void {
   const { counts } = model.deviceModels.get(deviceId);
   let [count] = where(counts, { storageId });
@@ -101,7 +101,7 @@ function checkItem({ model }: Call, item: DeviceItemForm): void {
   if (model.warehouses.get(item.storageId).merchantId !== tenantId) refuse('仓库不属于该商户');
 }
 
-/** What all merchants have to let. */
+/** A page with the machines of all merchants. */
 const search: AdminPage = {
   title: '设备供给查询',
   show: call =>
@@ -118,7 +118,7 @@ const search: AdminPage = {
 const { addDeviceModel, editDeviceModel, delDeviceModel } = Authority.merchant;
 const { addDeviceDetail, editDeviceDetail, delDeviceDetail, viewDeviceDetail } = Authority.merchant;
 
-/** The kinds of machines that merchants let, and the machines of each kind. */
+/** The kinds of machines that merchants rent out, and the single machines of each kind. */
 export const deviceModels = area({
   title: '设备型号',
   handlers: {

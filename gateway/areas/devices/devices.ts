@@ -12,16 +12,16 @@ import { deviceDetail } from './deviceDetail';
 import { scanLabel } from './scanLabel';
 
 interface Landing {
-  /** Why a scanned device can't be taken as it is. */
+  /** Why the scanned device can't be accepted as it is. */
   message?: string;
-  /** What can be done about it. */
+  /** The label of the button that solves the problem. */
   button?: string;
   device?: unknown;
   par?: unknown;
   tabStatus?: string;
 }
 
-/** Where a scan leads that did not go through. The app closes the page when it has done what was pressed. */
+/** The page that the app opens if it can't accept a scanned device. The app closes it after handling the button. */
 const landing: AdminPage = {
   title: '扫码结果',
   show: (_call, { message, button, device, par, tabStatus }: Landing) =>
@@ -36,7 +36,7 @@ const choice = ({ id, name }: DeviceCategory) => {
   return messageButton(name, ['eventEmit', { key: 'INSTANCE_CATEGORY_SELECT', data }], ['goBack']);
 };
 
-/** For a device that gets its label the category is all that the app wants to know; otherwise it is the stock that grows. */
+/** Selects the category of a device that gets a label. Otherwise the page adds machines to the stock. */
 const categorySelect: AdminPage = {
   title: '选择设备品类',
   show: (_call, { type }: { type?: string }) =>
@@ -52,7 +52,7 @@ const categorySelect: AdminPage = {
   save: addStock,
 };
 
-/** Machines, and what becomes of their labels. */
+/** Labelled machines. */
 export const devices = area({
   title: '设备',
   handlers: {

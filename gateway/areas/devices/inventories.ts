@@ -20,7 +20,7 @@ const modelsOf = ({ model }: Call, tenantId: string) => where(model.deviceModels
 const brandsOf = ({ model }: Call, { id: deviceId }: DeviceModel) =>
   where(model.deviceItems.all, { deviceId }).map(({ brandId, brand: brandName }) => ({ brandId, brandName }));
 
-/** Each warehouse of the merchant, with what it has of the model. */
+/** The merchant's warehouses, with the number of machines of this model in each. */
 function inventoryOf({ model }: Call, { tenantId, counts }: DeviceModel) {
   return where(model.warehouses.all, { merchantId: tenantId }).map(({ id: warehouseId, name }) => {
     const [stored] = where(counts, { storageId: warehouseId });
@@ -68,7 +68,7 @@ const detail: AdminPage = {
   },
 };
 
-/** The stock of a merchant as the merchant centre keeps it. */
+/** The stock of a merchant, as the app's merchant centre shows it. */
 export const inventories = area({
   title: '库存',
   handlers: {

@@ -13,7 +13,7 @@ interface Scan {
 
 const SCENES = ['DEFAULT', 'INTO_FIELD', 'DEVICE_CHECK', 'DEVICE_RECHECK'];
 
-/** What the operator knows of a label that was scanned. */
+/** The scanned label, and the machine that carries it. */
 export function scanLabel({ model }: Call, scan: Scan): QrScanResult {
   requireFields(scan, { qrcodeContent: '二维码', lat: '位置', lng: '位置', scene: '扫码场景' });
   const [, digits] = /^LQ:D\/(\d{8})$/.exec(scan.qrcodeContent) ?? [];

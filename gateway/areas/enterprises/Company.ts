@@ -6,11 +6,11 @@ import { Records } from '../../model/Records';
 interface CompanyTag {
   tagName: string;
   reason?: string;
-  /** A name that is both a colour of the app's tags and of its texts. */
+  /** A colour that is defined for the app's tags as well as for its texts. */
   color: string;
 }
 
-/** A company as the public business registry knows it, whether the operator deals with it or not. */
+/** A company in the public business registry. */
 export interface Company {
   id: string;
   name: string;
@@ -49,6 +49,6 @@ export const companyRecords = () =>
     }),
   );
 
-/** What is published about the company of that number, if there is any. */
+/** What is published about the company with that credit code. */
 export const companyTags = ({ companies }: Model, number?: string): CompanyTag[] | undefined =>
   companies.all.find(({ creditNo }) => creditNo === number)?.tags;

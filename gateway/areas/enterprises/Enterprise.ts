@@ -2,7 +2,7 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Company } from './Company';
 import { Records } from '../../model/Records';
 
-/** Whether a person or an enterprise has proved who they are. */
+/** Whether the identity of a person or an enterprise is verified. */
 export type RealNameAuth = 'VERIFIED' | 'UN_VERIFIED';
 
 /** A company that the operator deals with. */
@@ -12,15 +12,15 @@ export interface Enterprise {
   unifiedSocialCreditCode: string;
   legalPerson: string;
   realNameAuth: RealNameAuth;
-  /** The stamped letter that was sent in to prove it. */
+  /** The stamped letter of authorization that was submitted as a proof. */
   letterFileId?: string;
-  /** Whether its particulars were compared with the public registry. */
+  /** Whether its details were compared with the public registry. */
   verifyState: 'HAVE_CHECK' | 'TO_CHECK';
-  /** The legal person's identity card: the portrait is its back. */
+  /** The legal person's identity card. Its back is the side with the portrait. */
   idCardBack?: FileAttachment[];
   idCardFront?: FileAttachment[];
   registeredCapital?: string;
-  /** In 10 000 yuan, as is what it owns. */
+  /** In units of 10 000 yuan, like `totalAssets`. */
   paidInCapital?: string | number;
   totalAssets?: string | number;
   registerYears?: string | number;
@@ -28,7 +28,7 @@ export interface Enterprise {
   ratioOfLiabilities?: string | number;
 }
 
-/** The first of the registered companies; the others are left to be added. */
+/** Sample enterprises: the first companies of the registry. Users can add the others. */
 export const enterpriseRecords = (companies: Company[]) =>
   new Records<Enterprise>(
     500001,
@@ -36,7 +36,7 @@ export const enterpriseRecords = (companies: Company[]) =>
       name,
       unifiedSocialCreditCode: creditNo,
       legalPerson: operName,
-      // Some of those who let machines, and some who rent them.
+      // Some lessors, and some enterprises that rent machines.
       realNameAuth: index % 3 === 0 || index % 12 === 5 ? 'VERIFIED' : 'UN_VERIFIED',
       verifyState: index % 5 === 4 ? 'TO_CHECK' : 'HAVE_CHECK',
       registeredCapital: index % 2 ? 'FROM_1000' : 'FROM_100',
@@ -45,5 +45,5 @@ export const enterpriseRecords = (companies: Company[]) =>
     })),
   );
 
-/** These let machines; the others rent them. */
+/** Whether the enterprise rents out machines. All others are customers. */
 export const isLessor = ({ name }: Enterprise): boolean => name.includes('租赁');

@@ -1,6 +1,6 @@
 import { regionTable } from '@/config/regions/regionTable';
 
-/** As the outside directory of banks names them. */
+/** A branch of a bank, with the field names of the external bank directory. */
 export interface BankBranch {
   bank: string;
   /** The branch's full name. */

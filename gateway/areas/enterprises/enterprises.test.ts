@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { signedIn } from '../../signedIn';
 
-it('adds a company of the registry once, and follows what the registry says of it later', async () => {
+it('adds a company from the registry only once, and updates it when the registry changes', async () => {
   const gateway = await signedIn();
   const search = async () => (await api.enterprise.pageByName({ name: '泰和' })).records;
   const { records } = await api.enterprise.pageFromThirdparty({ name: '泰和' });

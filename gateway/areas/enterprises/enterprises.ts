@@ -41,7 +41,7 @@ const withTexts = (enterprise: Enterprise) => ({
   registeredCapitalDesc: dictText('REGISTERED_CAPITAL', enterprise.registeredCapital),
 });
 
-/** What was compared with the registry stays so. */
+/** These fields can't be edited once they were compared with the registry. */
 const FIXED = ['name', 'unifiedSocialCreditCode', 'legalPerson'] as const;
 
 /** Companies: the operator's own records, the public registry, and the banks' directory. */
@@ -81,12 +81,12 @@ export const enterprises = area({
       if (isVerified && FIXED.some(field => form[field] !== enterprise[field]))
         refuse('企业已校验，工商信息不能修改');
       requireUnique(model, form, enterprise);
-      // Taken out, it is sent no more, and goes here, too.
+      // The app doesn't send this field if the user has cleared it. Undefined then clears the stored value.
       const { registeredCapital } = form;
       model.enterprises.change(id, { ...form, registeredCapital, verifyState: verifyState(model, form) });
     },
 
-    // The registry's record is known here already; the operator's own server keeps a copy.
+    // The operator's server copies the company from the registry. The gateway has it already.
     'enterprise.addThirdparty': ({ model }, { enterpriseId }) => void model.companies.get(enterpriseId),
 
     'enterprise.checkUpdate': ({ model }, { id }) => {

@@ -2,8 +2,8 @@ import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 
 /**
- * Looks through what was sent for files, however deep they stand. Refuses one that was never uploaded, and forgets where
- * the others lie on the phone that sent them, as that means nothing to any other.
+ * Checks all files in a request's data, at any depth. Refuses files that were never uploaded. Deletes `sourceURL`, the
+ * path on the sender's phone, as it means nothing to other phones.
  */
 export function checkUploadedFiles(model: Model, data: unknown): void {
   if (typeof data !== 'object' || !data) return;

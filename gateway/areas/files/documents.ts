@@ -7,7 +7,7 @@ const sign = (_call: Call, document: DocumentQuery) => {
   return signatureOf(document);
 };
 
-/** League documents have an address of their own once they are signed. */
+/** The address of a joint venture's document. The app gets the document's signature first, and sends it here. */
 const exported =
   (seal: '' | '-with-seal') =>
   ({ origin }: Call, { id = '', pdfTemplate = '', sign: signature = '' }: DocumentQuery) => {
@@ -15,7 +15,7 @@ const exported =
     return `${origin}/api/server/v1/crmapp/pdf/export${seal}?${query.toString()}`;
   };
 
-/** Documents are made at addresses outside the catalog, see pages/documentPages.ts. */
+/** Signs documents, so that the app can load them. `pages/documentPages.ts` creates the PDFs. */
 export const documents = area({
   title: '文件签名',
   handlers: {

@@ -1,6 +1,6 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 
-/** A picture field's value with a plain card that says what would be seen on it. */
+/** The value of a picture field, with a placeholder picture that shows the text. */
 export function samplePicture(text: string): FileAttachment[] {
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="640" height="400">
     <rect width="640" height="400" rx="24" fill="#dfe8f5"/>

@@ -1,17 +1,17 @@
 import { createHash } from 'node:crypto';
 
-/** What the app asks for of a document, as it travels in a query. */
+/** The query by which the app requests a document. */
 export interface DocumentQuery {
   id?: string;
   pdfTemplate?: string;
   sign?: string;
 }
 
-/** Lets whoever holds it read this one document. */
+/** A signature that gives access to this one document. */
 export const signatureOf = ({ id = '', pdfTemplate = '' }: DocumentQuery): string =>
   createHash('sha1').update(`${pdfTemplate}/${id}`).digest('base64');
 
-/** Where a document is found, for whoever is given the address. */
+/** The address of a document. As it includes the signature, it can be opened without a login. */
 export const documentAddress = (origin: string, document: { id: string; pdfTemplate: string }): string =>
   `${origin}/api/server/v1/crmapp/pdf/export?${new URLSearchParams({ ...document, sign: signatureOf(document) }).toString()}`;
 
@@ -34,13 +34,13 @@ const TITLES: Record<string, string | undefined> = {
 
 export const documentTitle = ({ pdfTemplate = '' }: DocumentQuery) => TITLES[pdfTemplate] ?? '文件';
 
-/** A document that has been made already, as records refer to it. */
+/** A finished document, in the format that records have for files. */
 export const signedDocumentFile = (origin: string, document: { id: string; pdfTemplate: string }) => ({
   fileName: `${documentTitle(document)}.pdf`,
   url: documentAddress(origin, document),
 });
 
-/** A page with these lines. Readers bring the font: it is one of those that every one of them knows. */
+/** A PDF page with these lines. The font isn't embedded, as every PDF reader has it. */
 export function pdfOf(lines: readonly string[]): Buffer {
   const hex = (text: string) => Buffer.from(text, 'utf16le').swap16().toString('hex');
   const text = lines.map(line => `<${hex(line)}> Tj T*`).join('\n');

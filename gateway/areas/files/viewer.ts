@@ -3,7 +3,7 @@ import type { AdminPage } from '../../AdminPage';
 import { html } from '../../pages/html';
 
 interface Viewed {
-  /** Records of files, or their mere addresses. */
+  /** File records, or only their addresses. */
   files?: (StoredFile | string)[];
   /** The one shown first. */
   index?: number;

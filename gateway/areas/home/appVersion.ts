@@ -19,7 +19,7 @@ export const appVersion = area({
   outside: [
     { label: '发布新版本（可选升级）', run: publish('INQUIRY') },
     { label: '发布新版本（强制升级）', run: publish('FORCE') },
-    // There is no newer app to get, so nobody would get past a forced upgrade.
+    // Undoes a forced upgrade, which would lock out everybody, as there is no newer app to install.
     { label: '撤回新版本（刷新应用后可用）', run: model => void (model.appVersion.versionNumber = '1.0.0') },
   ],
 });

@@ -16,7 +16,7 @@ const visitsToday = (call: Call, type: VisitType) =>
 
 const customerSide = (call: Call) => ({
   customerReserve: visibleCustomers(call).length,
-  // The list shows at first what the user has entered.
+  // By default, the list of projects shows only those that the user has added.
   projectReserve: where(call.model.projects.all, { creatorId: call.user.id }).length,
   todayCustomerVisit: visitsToday(call, 'CUSTOMER'),
   effectiveBusiness: ofReadableCustomers(call, call.model.opportunities.all).filter(
@@ -24,7 +24,7 @@ const customerSide = (call: Call) => ({
   ).length,
 });
 
-/** Machines that wait for a customer. */
+/** The number of machines that are free to be rented. */
 const freeMachines = ({ model }: Call) =>
   sumBy(
     model.deviceModels.all.flatMap(({ counts }) => counts),
@@ -34,10 +34,7 @@ const freeMachines = ({ model }: Call) =>
 const unsigned = (call: Call, records: { customerId: string; status: string }[]) =>
   where(ofReadableCustomers(call, records), { status: 'WAIT_SIGN' }).length;
 
-/**
- * What the home page counts for each role, by the names of its cells. A count comes from the same records as the
- * list behind it.
- */
+/** The numbers on the home tab for each role. Each is counted from the records that its list shows. */
 const statistics = {
   SALES_BD: (call: Call) => ({
     salesBdStatistics: {
@@ -74,7 +71,7 @@ const statistics = {
   }),
 };
 
-/** What the home tabs show around their tiles. */
+/** The parts of the home tabs around their tiles. */
 export const home = area({
   title: '首页',
   handlers: {

@@ -1,6 +1,6 @@
 type Choice<Name extends string> = { id: string; children?: Choice<Name>[] } & Record<Name, string>;
 
-/** What is chosen in two steps. Each list has a name of its own for the texts. */
+/** Choices on two levels. `name` is the field that has the text, which differs between lists. */
 export function choicesInGroups<Name extends string>(
   name: Name,
   groups: [id: string, text: string, within?: Record<string, string>][],

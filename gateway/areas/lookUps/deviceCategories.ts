@@ -2,10 +2,10 @@ import { DEVICE_HEIGHT_WORKING_ID } from '@/config/enums/deviceHeightWorkingId';
 import type { DeviceCategory } from '@/modules/component/device/DeviceCategory';
 import { refuse } from '../../refuse';
 
-/** The app knows the machines for work at height by their top category. */
+/** The app recognises machines for work at height by the id of their top category. */
 const HEIGHT_WORK = DEVICE_HEIGHT_WORKING_ID.prod ?? '';
 
-/** Top categories, their kinds, what tells machines of a kind apart, and whether they come with an operator. */
+/** Top categories: their subcategories, the parameters of their machines, and whether these need an operator. */
 const table: [id: string, name: string, kinds: string, parameters: string, needMaster: boolean][] = [
   ['301', '挖掘机', '小型挖掘机 中型挖掘机 大型挖掘机', '整机重量/吨 斗容量/m³', true],
   ['302', '起重机', '汽车起重机 履带起重机 随车起重机', '最大起重量/吨', true],
@@ -26,7 +26,7 @@ export const deviceCategoryOf = (id: string): DeviceCategory =>
   deviceCategories.flatMap(top => [top, ...(top.subNode ?? [])]).find(category => category.id === id) ??
   refuse('设备品类不存在');
 
-/** What there is to say of a machine of that category; `keyParam` marks what must be said. */
+/** The parameters of machines in that category. `keyParam` marks the required ones. */
 export function parametersOf(categoryId: string) {
   const [top] = deviceCategoryOf(categoryId).ids;
   const [, , , parameters = ''] = table.find(([id]) => id === top) ?? [];

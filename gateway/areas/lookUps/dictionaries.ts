@@ -7,11 +7,11 @@ import { refuse } from '../../refuse';
 /** Dictionary type → code → text. */
 type Dictionaries = Record<string, Record<string, string>>;
 
-/** A dictionary of codes that the app knows as well. */
+/** A dictionary whose codes are defined in the app as well. */
 const textsOf = (options: { value: string; label: string }[]) =>
   Object.fromEntries(options.map(({ value, label }) => [value, label]));
 
-/** Kept by the business service. */
+/** The dictionaries of the business service. */
 export const businessDictionaries: Dictionaries = {
   PROJECT_SCALE: { SMALL: '小型（5000万以下）', MEDIUM: '中型（5000万-3亿）', LARGE: '大型（3亿以上）' },
   BUILD_FIELD: { HOUSING: '房建', MUNICIPAL: '市政', HIGHWAY: '公路', RAILWAY: '铁路', WATER: '水利' },
@@ -81,7 +81,7 @@ export const businessDictionaries: Dictionaries = {
   BILLING_STATUS: { PRE_BILL: '预出账', BILLED: '已出账', CONFIRMED: '待支付', PAY_SUCCESS: '已支付' },
 };
 
-/** Kept by the service that all of the operator's systems share. */
+/** The dictionaries of the service that all of the operator's systems share. */
 export const sharedDictionaries: Dictionaries = {
   VISIT_CUSTOMER_OBJECTIVE: {
     FIRST: '初次拜访',
@@ -95,7 +95,7 @@ export const sharedDictionaries: Dictionaries = {
   VISIT_PROJECT_OBJECTIVE: { PROGRESS: '了解进度', DEMAND: '了解需求', SITE: '现场勘查', OTHER: '其他' },
   VISIT_MODE: { VISIT: '上门拜访', PHONE: '电话拜访', WECHAT: '微信拜访', OTHER: '其他' },
   CUSTOMER_APPROVE_STATUS: { WAIT_APPROVE: '待审核', APPROVED: '已通过', REJECTED: '已驳回' },
-  // Its codes are days, and stand in contracts as such.
+  // The codes are numbers of days. Contracts contain them as such.
   BUSINESS_PAYMENT_TERM_AFTER_SIGHT: { 15: '15天', 30: '30天', 60: '60天', 90: '90天' },
   WORK_ORDER_STATUS_CUSTOMER: {
     WAIT_CHECK: '待审核',

@@ -4,7 +4,7 @@ import { deviceCategories, heightWorkIds, parametersOf } from './deviceCategorie
 import { businessDictionaries, dictionary, sharedDictionaries } from './dictionaries';
 import { citiesByLetter, placeTree } from './places';
 
-/** What pickers and filters offer, whatever the feature. */
+/** The choices of pickers and filters that several features use. */
 export const lookUps = area({
   title: '选项',
   handlers: {

@@ -24,7 +24,7 @@ export const placeTree = () =>
     nodes(cities[province], province, city => nodes(districts[city], city, () => undefined)),
   );
 
-/** Near enough to open a map with: a known spot in the city, else one in its province. */
+/** A point to open a map at: a known one in the city, or else in its province. */
 const pointIn = (city: string) => {
   const startingWith = (digits: string) => spots.find(({ code }) => code.startsWith(digits));
   return pick((startingWith(city.slice(0, 4)) ?? startingWith(city.slice(0, 2)))!, ['lng', 'lat']);

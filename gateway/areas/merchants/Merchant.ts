@@ -11,7 +11,7 @@ import { type Enterprise, isLessor } from '../enterprises/Enterprise';
 import { samplePicture } from '../files/samplePicture';
 import type { Signer } from '../signers/Signer';
 
-/** What the merchant form says about a merchant, kept as it was sent. */
+/** The fields of the merchant form that are stored as they were sent. */
 export const PROFILE_FIELDS = [
   'authType',
   'authorizationLetter',
@@ -55,7 +55,7 @@ export const PROFILE_FIELDS = [
 
 export type MerchantProfile = Pick<MerchantDetails, (typeof PROFILE_FIELDS)[number]>;
 
-/** Somebody who lets machines. */
+/** A person or company who rents out machines. */
 export interface Merchant {
   id: string;
   property: 'ENTERPRISE' | 'PERSONAL';
@@ -116,7 +116,7 @@ const personProfile = (number: number) => ({
   idCardBack: samplePicture('身份证国徽面'),
 });
 
-/** The lessors among the enterprises, and as many private owners. Who has no contract yet has still to give some particulars. */
+/** Sample merchants: enterprises, and as many persons. Those without a contract have incomplete details. */
 export const merchantRecords = (signers: Signer[], enterprises: Enterprise[]) => {
   const lessors = enterprises.filter(isLessor);
   return new Records<Merchant>(

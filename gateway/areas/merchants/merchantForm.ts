@@ -14,7 +14,7 @@ const isSignerFixed = (record: MerchantRecord) =>
   (record.property === 'PERSONAL' ? record.personalRealNameAuth : record.enterpriseRealNameAuth) ===
     'VERIFIED';
 
-/** What an edit may not change, and what it is told. */
+/** The fields that can't be edited, some only under a condition, and the error texts for trying it. */
 export const merchantLocks: Lock<MerchantRecord, MerchantForm>[] = [
   [() => true, ['property'], '商户性质不能修改'],
   [
@@ -67,7 +67,7 @@ export function readMerchantForm(
     property,
     signerId,
     enterpriseId,
-    // Another one takes over by being handed the merchant.
+    // The BD changes only when the merchant is handed over.
     merchantsBdId: own?.merchantsBdId ?? form.merchantsBdId,
     addr,
     profile: pick(form, PROFILE_FIELDS),

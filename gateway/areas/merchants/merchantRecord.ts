@@ -9,7 +9,7 @@ import { merchantsRegionOf } from '../people/salesRegions';
 import { findUser, nobody } from '../people/users';
 import type { Merchant } from './Merchant';
 
-/** Without these no contract can be drawn up. An enterprise is known by its register. */
+/** The details that a contract requires. Those of an enterprise come from the company registry. */
 const NEEDED = {
   ENTERPRISE: [],
   PERSONAL: ['idCardNumber', 'bankAccount', 'idCardFront', 'idCardBack'],
@@ -21,7 +21,7 @@ function cooperation(model: Model, merchantId: string, isSigned: boolean) {
   return isSigned ? 'SIGNED_TENANT' : 'NOT_COOPERATION_TENANT';
 }
 
-/** What the merchant has to let, as lists tell it. */
+/** The machines of a merchant as lists show them: their categories, and how many are free. */
 function stock(model: Model, tenantId: string) {
   const models = where(model.deviceModels.all, { tenantId });
   return {

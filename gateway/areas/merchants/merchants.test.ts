@@ -25,7 +25,7 @@ const form = (fields: Partial<MerchantForm> = {}): MerchantForm => ({
   ...fields,
 });
 
-it('puts a saved merchant at the head of the list, takes over an edit, and hands it over within a region', async () => {
+it('lists a new merchant first, saves edits, and hands merchants over within a region', async () => {
   const { totalElements: total } = await list();
   const newToday = async () => (await api.user.getHomeInfo())?.merchantsBdStatistics?.todayNewTenants;
   const before = Number(await newToday());
@@ -45,7 +45,7 @@ it('puts a saved merchant at the head of the list, takes over an edit, and hands
   );
 });
 
-it('makes out invoices to the enterprise under the name that it has now', async () => {
+it('makes out invoices to the current name of the enterprise', async () => {
   const { merchants, enterprises } = gateway.model;
   const { id, enterpriseId } = merchants.all[0]!;
   enterprises.change(enterpriseId, { name: '德海起重', unifiedSocialCreditCode: '91310104MA1100003K' });
@@ -55,7 +55,7 @@ it('makes out invoices to the enterprise under the name that it has now', async 
   });
 });
 
-it('asks for what merchants have to tell', async () => {
+it('refuses merchants with missing or wrong details', async () => {
   const enterprise = { property: 'ENTERPRISE', enterpriseId: gateway.model.enterprises.all[0]!.id } as const;
   const cases: [Partial<MerchantForm>, string][] = [
     [{ tenantSource: undefined }, '商户来源不能为空'],
@@ -66,7 +66,7 @@ it('asks for what merchants have to tell', async () => {
   for (const [fields, desc] of cases) await expect(api.merchant.add(form(fields))).rejects.toThrow(desc);
 });
 
-it('keeps the signer and the account of a verified merchant, and of one whose contract waits', async () => {
+it('refuses to change the signer and the account of merchants who are verified or about to sign', async () => {
   const { tenantContracts, merchants, enterprises } = gateway.model;
   const [verified, open] = ['200001', '200002'];
   enterprises.change(merchants.get(open).enterpriseId, { realNameAuth: 'UN_VERIFIED' });

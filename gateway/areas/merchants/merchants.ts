@@ -39,7 +39,7 @@ const choiceRow =
 
 export const merchantOf = (call: Call, id: string) => choiceRow(call)(call.model.merchants.get(id));
 
-/** Those who let machines. */
+/** The people and companies who rent out machines. */
 export const merchants = area({
   title: '商户',
   handlers: {
@@ -57,7 +57,7 @@ export const merchants = area({
     },
 
     'merchant.details': (call, { id }) => {
-      // Visits, orders and operators lead here too.
+      // Visits, orders and machine operators link here as well.
       const { merchant, visit, order, operator } = Authority.menu;
       requirePermission(call.user, merchant, visit, order, operator);
       return merchantRecord(call, call.model.merchants.get(id));

@@ -13,7 +13,7 @@ export interface Message {
   navigate?: string;
 }
 
-/** Title, content, the screen that the message opens, and the permission which that takes. */
+/** Title, content, the screen that the message opens, and the permission that this screen requires. */
 type Text = [title: string, content: string, pageName?: string, code?: string];
 
 export const messageTo = (
@@ -39,10 +39,10 @@ const texts: Text[] = [
   ['系统维护通知', '系统将于本周日凌晨1点至3点维护，期间无法提交单据。'],
 ];
 
-/** The texts that concern a user. */
+/** The texts whose screens the user may open. */
 export const textsFor = ({ codes }: User) => texts.filter(([, , , code]) => !code || codes.includes(code));
 
-/** Three rounds of these for everybody, one a day; after a week they have been read. */
+/** Sample messages. Everybody gets each of their texts three times, one a day. After a week, messages count as read. */
 export const messageRecords = () =>
   new Records<Message>(
     900001,

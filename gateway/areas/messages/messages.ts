@@ -4,7 +4,7 @@ import { type Message, messageTo, textsFor } from './Message';
 import { findUser, users } from '../people/users';
 import { requireFields } from '../../refuse';
 
-/** Messages are marked read by the task they came with, not by their own id. */
+/** The app marks a message as read by this id, not by the message's own. */
 const taskOf = ({ id }: Message) => `task-${id}`;
 
 const own = ({ model, user }: Call) => model.messages.all.filter(({ userId }) => userId === user.id);

@@ -3,7 +3,7 @@ import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 import type { Merchant } from '../merchants/Merchant';
 
-/** Somebody who drives the machines of merchants. */
+/** A person who operates the machines of merchants. */
 export interface MachineOperator {
   id: string;
   name: string;
@@ -20,11 +20,11 @@ const AUTH = ['VERIFIED', 'UN_VERIFIED', 'ALREADY_CREATED_ACCOUNT'] as const;
 
 const pictureOf = (text: string) => samplePicture(text)[0]!.url!;
 
-/** The merchants of the first one, and the one who needs a driver for each of four machines. */
+/** The indices of an operator's merchants. Extra operators work for merchant 3, whose four machines need one each. */
 const places = (number: number, merchants: number) =>
   number ? [number < 14 ? number % merchants : 3] : [2, 0, 5];
 
-/** Some for each merchant; who is verified has shown identity card and licence. */
+/** Sample operators for each merchant. Verified ones have pictures of their identity card and licence. */
 export const machineOperatorRecords = (merchants: Merchant[]) =>
   new Records<MachineOperator>(
     550001,

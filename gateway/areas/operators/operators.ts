@@ -32,14 +32,14 @@ const operatorRow = (call: Call) => (operator: MachineOperator) => ({
     .join('、'),
 });
 
-/** Shift sheets begin when a machine has come, and end when it has left. */
+/** The status of a machine's shift sheets, which begin when it has come and end when it has left. */
 const jobOf = ({ status }: ServiceDevice): keyof typeof JOB => {
   if (['ALREADY_DEPART', 'ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH'].includes(status))
     return 'WAITING_FOR_APPROACH';
   return status === 'COMPLETE_EXIT' ? 'COMPLETE_EXIT' : 'COMPLETE_APPROACH';
 };
 
-/** The machines that these conditions hold for. One that was turned back never worked. */
+/** The machines of an operator or a merchant, without those that were turned back. */
 const machines = ({ model }: Call, { operatorId, tenantId }: { operatorId?: string; tenantId?: string }) =>
   model.serviceDevices.all.filter(
     ({ status, subletId, operators }) =>
@@ -48,7 +48,7 @@ const machines = ({ model }: Call, { operatorId, tenantId }: { operatorId?: stri
       (!tenantId || model.subletOrders.get(subletId).merchantId === tenantId),
   );
 
-/** A machine on a site, with who drives it. */
+/** A machine on a site, with its operators. */
 const jobRow =
   (call: Call) =>
   (device: ServiceDevice): DeskScheduleDevice & OperatedDevice => {
@@ -62,7 +62,7 @@ const jobRow =
     };
   };
 
-/** Whoever owes the merchant a shift sheet hands it in first. */
+/** An operator can't leave a merchant while a shift sheet for today is missing. */
 function mayLeave(call: Call, operatorId: string, tenantId: string): boolean {
   const owing = machinesWithoutSheet(call.model);
   return !machines(call, { operatorId, tenantId }).some(device => owing.includes(device));
@@ -79,7 +79,7 @@ function readForm({ model }: Call, { operatorId, tenantList, name, phone, idCard
   return fields;
 }
 
-/** Those who drive the machines. */
+/** Machine operators (机手). */
 export const operators = area({
   title: '机手',
   handlers: {

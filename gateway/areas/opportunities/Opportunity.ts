@@ -11,13 +11,13 @@ import type { CustomerProject } from '../projects/CustomerProject';
 import type { Project } from '../projects/Project';
 import { sampleTerms } from './sampleTerms';
 
-/** What the opportunity form says, kept as it was sent. */
+/** The fields of the opportunity form, stored as they were sent. */
 export interface OpportunityTerms extends Divisions {
   customerId: string;
   projectId: string;
-  /** The operator's company that is to sign. */
+  /** The operator's company that signs the contract. */
   subjectId?: string;
-  /** Whether a person's order is to become that of an enterprise. */
+  /** Whether an enterprise is to take over the person's order. */
   needTransferEnterpriseOrder?: boolean;
   customerContacts: string;
   customerContactsPhone: string;
@@ -31,6 +31,10 @@ export interface OpportunityTerms extends Divisions {
   valuation: ValuationTerms;
 }
 
+/**
+ * The operator rents machines from merchants and sublets them (转租), only brings both sides together as an intermediary
+ * (居间), or leaves the customer to a joint venture's store (联营).
+ */
 export type CooperationMode = 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';
 
 /** A deal that is being worked on: machines for a customer's project. */
@@ -44,7 +48,7 @@ export interface Opportunity extends OpportunityTerms {
   businessType: 'ORDINARY' | 'ADD_MACHINE';
   /** The opportunity that machines are added to. */
   relationBusinessId?: string;
-  /** Settled when the dispatcher finds the machines. */
+  /** Set once the dispatcher has found the machines. */
   cooperationMode: CooperationMode;
   /** Why it was lost. */
   defeat?: { reasonId?: string; content: string };
@@ -53,7 +57,10 @@ export interface Opportunity extends OpportunityTerms {
 
 export const isJointVenture = ({ cooperationMode }: Opportunity) => cooperationMode === 'JOINT_VENTURE_MODE';
 
-/** The order of a joint venture is there once its opportunity is approved. Machines that are added come under the first. */
+/**
+ * Whether this is an approved joint venture. Its order is created with the approval, and completed later. Machines that
+ * are added to an opportunity get no order of their own: they belong to its first one.
+ */
 export const awaitsOrder = (opportunity: Opportunity) =>
   isJointVenture(opportunity) &&
   opportunity.statusCode === 'APPROVED' &&
@@ -61,7 +68,7 @@ export const awaitsOrder = (opportunity: Opportunity) =>
 
 const FIRST_ID = 340001;
 
-/** The road of an opportunity, and where it may end. */
+/** The statuses that the sample opportunities have in turn. */
 const STATES = [
   'FOLLOWING_UP',
   'WAIT_SCHEDULE',
@@ -72,15 +79,15 @@ const STATES = [
   'DEFEAT',
 ];
 
-/** Whether somebody has looked for machines; lost opportunities never got that far. */
+/** Whether the dispatcher has found machines. Sample opportunities that were lost never got that far. */
 export const isScheduled = (statusCode: string) =>
   !['FOLLOWING_UP', 'WAIT_SCHEDULE', 'DEFEAT'].includes(statusCode);
 
 const MODES: CooperationMode[] = ['SUBLET_MODE', 'SUBLET_MODE', 'INTERMEDIATE_MODE', 'JOINT_VENTURE_MODE'];
 
 /**
- * One for each part that a customer has in a project, and those that orders came from. Some add machines to what the
- * customer has ordered.
+ * Sample opportunities: one for each project of each customer, and those that orders came from. Some add machines to an
+ * earlier order of the customer.
  */
 export const opportunityRecords = (
   customers: Customer[],

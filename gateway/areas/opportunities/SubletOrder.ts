@@ -5,27 +5,27 @@ import type { Merchant } from '../merchants/Merchant';
 import { isScheduled, type Opportunity } from './Opportunity';
 import { sharedPrices } from './rents';
 
-/** What is agreed in words of its own. */
+/** The terms that are free text. */
 export interface FreeTerms {
   otherValuationRemark?: string | null;
   paymentTermsContent?: string | null;
   specialAgreementContent?: string | null;
 }
 
-/** The part of an opportunity that one merchant supplies. All else is agreed as with the customer. */
+/** The part of an opportunity that one merchant supplies. All other terms are those that the customer has. */
 export interface SubletOrder {
   id: string;
   opportunityId: string;
   merchantId: string;
   devices: DeviceDemand[];
-  /** Once a lawyer has worded them for this merchant. */
+  /** The lawyers' wording for this merchant, if there is one. */
   terms?: FreeTerms;
 }
 
-/** What merchants get of a rent, in percent. */
+/** The merchant's share of the rent in percent. */
 const SHARE = 85;
 
-/** Finds a merchant for each device of an opportunity. Machines are added by whoever supplies the first one. */
+/** Finds a merchant for each device. Machines that are added come from the merchant who supplies the first one. */
 export function subletsOf(
   { id: opportunityId, relationBusinessId, devices }: Opportunity,
   merchants: Merchant[],
@@ -40,7 +40,7 @@ export function subletsOf(
 }
 
 export function subletOrderRecords(opportunities: Opportunity[], merchants: Merchant[]) {
-  // The last one stands in for whoever has still to give some particulars.
+  // The last merchant takes the place of those whose details are incomplete.
   const ready = merchants.map(merchant => (merchant.invoice ? merchant : merchants.at(-1)!));
   const scheduled = opportunities.filter(({ statusCode }) => isScheduled(statusCode));
   const [added, ordinary] = partition(scheduled, ({ relationBusinessId }) => !!relationBusinessId);

@@ -13,7 +13,7 @@ const cost = (
   status: 'ENABLED',
 });
 
-/** The costs that come with a lease. Freight there and back have the ids 3 and 5. */
+/** The costs of a lease besides the rent. 3 and 5 are the freight there and back. */
 export const costCatalog: CostCatalogEntry[] = [
   cost('3', '进场运费', 'PRESET', 'NEED'),
   cost('5', '退场运费', 'PRESET', 'NEED'),

@@ -17,7 +17,7 @@ const priced = (line: DeviceDemand) => {
   };
 };
 
-/** What the customer's rents leave after those of the merchants. */
+/** The estimated profit: the customer's rents minus those of the merchants. */
 export function estimateOf(call: Call, opportunity: Opportunity) {
   const { id, devices, costs, updateTime: createTime } = opportunity;
   const { customerName, salesBdName } = opportunityRecord(call, opportunity);

@@ -39,7 +39,7 @@ const approvalPartRecord = (call: Call, opportunity: Opportunity) => (sublet: Su
 const partsOf = ({ model }: Call, id: string) =>
   model.subletOrders.all.filter(({ opportunityId }) => opportunityId === id);
 
-/** What the operator's lawyers say about the terms of an opportunity. */
+/** The operator's lawyers approve or reject the terms of an opportunity. */
 export const legalApproval: Area['handlers'] = {
   'businessApproval.list': (call, { code, ...query }) => {
     requirePermission(call.user, CODE);

@@ -21,7 +21,7 @@ import { taxRateTable } from './taxRateTable';
 
 const codes = Authority.customerBusiness;
 
-/** Those whom a region's people look after. */
+/** The rows whose BD works in the region. Without a region, all rows. */
 const inRegion = <Row>(rows: Row[], bdOf: (row: Row) => string, regionId?: string) => {
   const region = salesRegions.find(({ id }) => id === regionId);
   return region ? rows.filter(row => region.userIds.includes(bdOf(row))) : rows;
@@ -75,7 +75,7 @@ const approvalOf = ({ model }: Call, { id }: { id: string }) => {
   };
 };
 
-/** Opportunities from the first wish to an approved offer. */
+/** Opportunities, from their creation to their approval. */
 export const opportunities = area({
   title: '商机',
   handlers: {
@@ -92,7 +92,7 @@ export const opportunities = area({
     },
 
     'business.detail': (call, { id }) => {
-      // The outside CRM leads here too.
+      // The external CRM links here as well.
       requirePermission(call.user, Authority.menu.business, codes.viewBusiness);
       const opportunity = call.model.opportunities.get(id);
       readableCustomer(call, opportunity.customerId);

@@ -25,7 +25,7 @@ const TERMS = [
   'valuation',
 ] as const satisfies readonly (keyof OpportunityTerms)[];
 
-/** Checks what the opportunity form sends and takes over its terms. A draft may leave open what a dispatcher has to know. */
+/** Checks the submitted form and returns its terms. A draft may lack what the dispatcher needs. */
 export function readOpportunityForm(call: Call, sent: OpportunityForm, isDraft: boolean): OpportunityTerms {
   const form = sent as OpportunityTerms;
   requireFields(form, {

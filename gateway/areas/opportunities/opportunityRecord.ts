@@ -32,8 +32,9 @@ const costRecord = ({ money, ...cost }: CostRow) => ({
 });
 
 /**
- * The order that holds: a person's until that of the enterprise is signed, and a cancelled one where there is no other.
- * Machines that are added belong to the order that is there.
+ * The valid order of an opportunity. If an enterprise takes over a person's order, the person's is valid until the
+ * enterprise has signed. A cancelled order is returned only if there is no other. Machines that are added belong to the
+ * order that exists.
  */
 function validOrderOf({ customerOrders, leagueOrders }: Model, { id, relationBusinessId = id }: Opportunity) {
   const orders: CustomerOrder[] = [...customerOrders.all, ...leagueOrders.all].filter(
@@ -104,7 +105,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
   };
 }
 
-/** Customer and merchants sign by themselves, but for a joint venture: a part goes its own way from the approval on. */
+/** The status of a merchant's part. After the approval it follows the merchant's order, except in a joint venture. */
 function partStatus(
   { tenantOrders }: Model,
   subletId: string,
@@ -118,7 +119,7 @@ function partStatus(
 
 const partCode = (id: string) => `ZZ${id}`;
 
-/** To a merchant, added machines belong to a merchant's part of the opportunity that is there, and to its order. */
+/** The merchant's part that machines were added to, and its order. */
 function extendedPart({ subletOrders, tenantOrders }: Model, opportunityId: string | undefined) {
   const [part] = where(subletOrders.all, { opportunityId: opportunityId ?? 'none' });
   if (!part) return {};

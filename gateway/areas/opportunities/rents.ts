@@ -3,8 +3,8 @@ import type { CostRow } from '@/modules/business/pages/opportunities/editor/Cost
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
 
 /**
- * What rents come to by the operator's own books. It is computed apart from the app, whose slips it would repeat
- * otherwise: in whole cents, and with a price for each way to charge.
+ * The prices for each way to charge. This file computes rents as the operator's server does. It shares no code with the
+ * app, as it would repeat the app's mistakes. All amounts are rounded to whole cents.
  */
 const PRICES = [
   { ways: ['MONTH'], typed: 'monthPriceShow', plain: 'monthPrice', taxed: 'taxMonthPrice', days: 30 },
@@ -20,7 +20,7 @@ const PRICES = [
   { ways: ['CUBIC', 'WADE', 'TON', 'OTHER'], typed: 'priceShow', plain: 'price', taxed: 'taxPrice' },
 ] as const;
 
-/** Whole cents; the tiny error of a product doesn't decide where a half goes. */
+/** Rounds to whole cents. `toFixed` removes floating-point errors first, which could round a half down. */
 const inCents = (yuan: number): number => Math.round(Number((yuan * 100).toFixed(6)));
 const inYuan = (cents: number): number => cents / 100;
 
@@ -28,14 +28,14 @@ const inYuan = (cents: number): number => cents / 100;
 export const chargedBy = ({ valuationWay = '' }: DeviceDemand) =>
   PRICES.find(({ ways }) => (ways as readonly string[]).includes(valuationWay));
 
-/** Also what a machine brings at least, however little it works. */
+/** The prices that a merchant gets a share of. The last two are minimum charges. */
 const SHARED = [
   ...PRICES.flatMap(({ plain, taxed }) => [plain, taxed]),
   'minimumPrice',
   'initPrice',
 ] as const;
 
-/** The line with the prices that a merchant gets where the customer pays those of the line. */
+/** The line with the merchant's prices, which are a share of the customer's. */
 export const sharedPrices = (line: DeviceDemand, percent: number): DeviceDemand => ({
   ...line,
   ...mapValues(omitBy(pick(line, SHARED), isNil), price =>
@@ -43,7 +43,7 @@ export const sharedPrices = (line: DeviceDemand, percent: number): DeviceDemand 
   ),
 });
 
-/** The line, whose typed prices hold the tax, with each price as it is with tax and without. */
+/** The line with each price with and without tax. The prices that users enter include the tax. */
 export const taxedPrices = (line: DeviceDemand): DeviceDemand => ({
   ...line,
   ...Object.fromEntries(
@@ -57,7 +57,7 @@ export const taxedPrices = (line: DeviceDemand): DeviceDemand => ({
   ),
 });
 
-/** What the machines of a line bring over their time, with tax. */
+/** The rent for all machines of a line over the whole lease, with tax. */
 function rentOf(line: DeviceDemand): number {
   const price = chargedBy(line);
   if (!price) return 0;
@@ -65,7 +65,7 @@ function rentOf(line: DeviceDemand): number {
   return Number(line.num) * times * inCents(line[price.taxed] ?? 0) || 0;
 }
 
-/** With what the customer pays besides. */
+/** The rent of all lines, and the additional costs that the customer pays. */
 export function tentativeRents(devices: readonly DeviceDemand[], costs: readonly CostRow[] = []): number {
   const borne = costs.filter(
     ({ undertakeObject, money }) => undertakeObject === 'PARTY_B' && Number(money) > 0,

@@ -112,11 +112,11 @@ const valuations: ValuationTerms[] = [
   { ...food, machineTeamTime: 8, timeoutInsufficient: 4, otherValuationRemark: '雨天停工不计台班' },
 ];
 
-/** One machine or two. */
+/** One item for even numbers, two for odd ones. */
 const oneOrTwo = <Of>(each: Of[], number: number): Of[] =>
   [number, ...(number % 2 ? [number + 1] : [])].map(place => each[place % each.length]!);
 
-/** What the sample opportunities have agreed, by turns. */
+/** The terms of the sample opportunity with that number. */
 export const sampleTerms = (number: number): Omit<OpportunityTerms, 'customerId' | 'projectId'> => ({
   subjectId: subjects[0]!.id,
   customerContacts: personName(200 + number),

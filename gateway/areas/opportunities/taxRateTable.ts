@@ -5,7 +5,7 @@ const rates = (code: string, ...percents: number[]): TaxRateNode => ({
   children: percents.map(percent => ({ taxRate: `${percent}%` })),
 });
 
-/** The rates by taxpayer, leasing model and invoice. A company that pays the full tax may choose with ordinary invoices. */
+/** Tax rates by taxpayer, leasing model and kind of invoice. Some kinds of invoice have two rates to choose from. */
 export const taxRateTable: TaxRateNode[] = [
   {
     code: 'GENERAL_TAXPAYER',

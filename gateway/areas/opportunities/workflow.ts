@@ -7,7 +7,7 @@ import { orderOf } from '../orders/orderRecords';
 import { awaitsOrder, type CooperationMode, type Opportunity } from './Opportunity';
 import { subletsOf } from './SubletOrder';
 
-/** The opportunity, if it has come to that state; else it can't go on from there. */
+/** The opportunity, if it has one of these statuses. Refuses the request otherwise, as the opportunity has changed. */
 export function opportunityWithStatus(
   { opportunities }: Model,
   id: string | undefined,
@@ -17,16 +17,16 @@ export function opportunityWithStatus(
   return states.includes(opportunity.statusCode) ? opportunity : refuse('商机状态已变化，请刷新后重试');
 }
 
-/** The dispatcher has found the machines, and settled with whom the business is done. */
+/** The dispatcher has found machines, and chosen the cooperation mode. */
 function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
   const opportunity = opportunityWithStatus(model, id, 'WAIT_SCHEDULE');
-  // The newest stands first, and the devices keep their order.
+  // Each part is added at the top of the list, so this keeps the order of the devices.
   const sublets = subletsOf(opportunity, model.merchants.all, model.subletOrders.all).reverse();
   for (const sublet of sublets) model.subletOrders.add(sublet);
   model.opportunities.change(id, { cooperationMode, statusCode: 'ESTIMATE_WAIT_APPROVAL' });
 }
 
-/** Whoever approves has decided, on the law or on the money. */
+/** Approves or rejects an opportunity, for its legal terms or its profit. */
 export function decideOpportunity(
   model: Model,
   id: string,
@@ -47,13 +47,13 @@ const endClue = ({ clues }: Model, opportunityId: string, clueStatus: 'COMPLETIO
   for (const clue of where(clues.all, { opportunityId })) clue.clueStatus = clueStatus;
 };
 
-/** The customer has signed: the clue that it began with has come to a deal. */
+/** The customer has signed. This also completes the clue that the opportunity came from. */
 export function markWon(model: Model, id: string): void {
   model.opportunities.change(id, { statusCode: 'SIGNED_CONTRACT' });
   endClue(model, id, 'COMPLETION');
 }
 
-/** Nothing comes of it, nor of its clue. */
+/** Marks an opportunity and its clue as lost. */
 export function markLost(model: Model, id: string, defeat: Opportunity['defeat']): void {
   model.opportunities.change(id, { statusCode: 'DEFEAT', defeat });
   endClue(model, id, 'DEFEAT');
@@ -71,7 +71,7 @@ const choicesWithStatus =
 
 const dispatchAction = (business: string, mode: CooperationMode): OutsideAction => ({
   label: `调度完成，${business}`,
-  // Machines are added in the way of the first ones.
+  // Machines that are added keep the cooperation mode of the first ones.
   choices: choicesWithStatus(
     'WAIT_SCHEDULE',
     own => own.businessType === 'ORDINARY' || own.cooperationMode === mode,

@@ -1,6 +1,6 @@
 import { Records } from '../../model/Records';
 
-/** Something that is charged for an order besides the rent, for one of its machines or for all. */
+/** A fee for an order besides the rent. With a `serviceDeviceId` it is for that machine only. */
 export interface FeeSheet {
   id: string;
   orderId: string;

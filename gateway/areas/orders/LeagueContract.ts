@@ -4,7 +4,7 @@ import type { Contract } from '../contracts/Contract';
 import type { Opportunity } from '../opportunities/Opportunity';
 import type { SubletOrder } from '../opportunities/SubletOrder';
 
-/** The framework contract of a customer with a joint venture's store. All their orders go under it. */
+/** The framework contract between a customer and a joint venture's store, for all of their orders. */
 export interface LeagueContract extends Pick<Contract, 'id' | 'status' | 'signDate' | 'attachments'> {
   customerId: string;
   /** The store. */
@@ -18,7 +18,7 @@ interface Known {
   subletOrders: Records<SubletOrder>;
 }
 
-/** The contract that an opportunity's order goes under. It is drawn up with the first one, and signed along with it. */
+/** The framework contract for an opportunity's order. It's created with the first order, and signed along with it. */
 export function leagueContractFor(
   { leagueContracts, subletOrders }: Known,
   { id: opportunityId, customerId }: Opportunity,

@@ -7,7 +7,7 @@ export type OrderStatus =
 
 export type SignMethod = 'ONLINE_SIGN' | 'OFFLINE_SIGN';
 
-/** A signature on paper, as it was uploaded. */
+/** An order that was signed on paper, as it was uploaded. */
 export interface SignedPaper {
   orderContractsType?: string;
   orderAttachmentList: FileAttachment[];
@@ -18,7 +18,7 @@ export interface SignedPaper {
   signContract?: boolean;
 }
 
-/** Who can be reached about an order. Which of them there are depends on its sides. */
+/** The contacts of an order. Which ones it has depends on its two parties. */
 export interface OrderContacts {
   partyAContacts?: string;
   partyAPhone?: string;
@@ -33,7 +33,7 @@ export interface OrderContacts {
 /** An order of a customer or a merchant, or one of a joint venture. */
 export interface Order {
   id: string;
-  /** Where machines, costs and terms were agreed. */
+  /** The opportunity has the machines, costs and terms that were agreed. */
   opportunityId: string;
   customerId: string;
   salesBdId: string;
@@ -43,21 +43,21 @@ export interface Order {
   contacts: OrderContacts;
   authorizers: SiteAuthorizer[];
   createTime: string;
-  /** Set once both have signed. */
+  /** Set once both parties have signed. */
   signDate?: string;
   paper?: SignedPaper;
   cancelReason?: string;
-  /** Before a person's order has become that of an enterprise, machines enter only if this is approved. */
+  /** The approval that a person's order needs before machines enter, if an enterprise is to take over the order. */
   entryApproval?: { status: 'WAIT' | 'PASSED' | 'REFUSED'; enterpriseId: string };
 }
 
 /** The order of a customer. */
 export interface CustomerOrder extends Order {
-  /** The order of a person whose place this one takes. */
+  /** The person's order that this one replaces. */
   replacedOrderId?: string;
 }
 
-/** What a merchant lets for a customer's order. */
+/** A merchant's order, for the machines that they supply for a customer's order. */
 export interface TenantOrder extends Order {
   subletId: string;
   merchantId: string;

@@ -9,7 +9,7 @@ const outcome = (approveName: string, isOpen: boolean, isRefused: boolean, reaso
   approvalOpinion: isOpen ? '' : isRefused ? reason : '同意',
 });
 
-/** The approvals that an order has gone through or waits for: of its signature on paper, and of an early entry. */
+/** The approvals of an order, decided or pending: for its signed paper, and for machines that enter early. */
 export const approvalsOf = ({ status, paper, entryApproval }: Order) => ({
   approveInfoList: compact([
     paper &&

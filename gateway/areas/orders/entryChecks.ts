@@ -8,7 +8,7 @@ import type { Order } from './Order';
 import { prepaymentDue, successorOf } from './orderRecord';
 import { customerOrderOf } from './orders';
 
-/** Before anything is asked for or filled in. */
+/** Refuses an unsigned order. This comes before all other checks, and before the user fills in anything. */
 export function requireSigned({ status }: Order): void {
   if (status !== 'COMPLETED_SIGN') refuse('订单尚未签约，不能发起进场');
 }
@@ -26,7 +26,7 @@ const approve =
     orderOf(call, form.customerOrderId).entryApproval = { status: 'WAIT', enterpriseId };
   };
 
-/** What a person has to do before machines go to their site: pay ahead, or become an enterprise's customer. */
+/** Checks before machines may enter for a person's order: a prepayment, or an enterprise that takes over the order. */
 export const entryChecks = area({
   title: '进场前检查',
   handlers: {
@@ -62,7 +62,7 @@ export const entryChecks = area({
     },
     'enter.leagueOrderEnterApprove': approve(leagueOrderOf),
 
-    // The register knows more companies than the operator deals with; those come without an id.
+    // The company register also has companies that the operator doesn't know. Those have no id.
     'leagueOrder.pageByName': ({ model }, { name = '', ...query }) =>
       paginate(
         search(model.companies.all, name, ['name']).map(

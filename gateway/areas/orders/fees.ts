@@ -34,7 +34,7 @@ const add: AdminPage = {
 
 const NONE = html`<p>还没有费用单</p>`;
 
-/** A machine's are kept with the customer's order, and show at the merchant's as well. */
+/** The fees of an order. The merchant's order also shows those of its machines. */
 function sheetsOf({ model }: Call, { side, orderId }: FeePage) {
   const supplied =
     side === 'tenant'
@@ -57,7 +57,7 @@ const list: AdminPage = {
   },
 };
 
-/** Those of all customers that the user looks after; each leads to its order. */
+/** The fees of all orders that the user may see. Each opens its order. */
 const listAll: AdminPage = {
   title: '费用单',
   show(call) {
@@ -73,7 +73,7 @@ const listAll: AdminPage = {
   },
 };
 
-/** What orders cost besides the rent. */
+/** Fees for orders besides the rent. */
 export const fees = area({
   title: '费用单',
   handlers: {

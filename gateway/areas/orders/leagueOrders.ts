@@ -19,7 +19,7 @@ export function leagueOrderOf(call: Call, id: string) {
   return order;
 }
 
-/** Every signed order is billed; customers confirm their bill in WeChat, where the app takes it. */
+/** Every signed order has a bill. The app shares it in WeChat, where the customer confirms it. */
 const bills: AdminPage = {
   title: '客端账单',
   show: (call: Call) => {
@@ -36,7 +36,7 @@ const bills: AdminPage = {
   },
 };
 
-/** Orders of joint ventures: the customer and a merchant's store sign with each other. */
+/** Orders of joint ventures, which the customer signs with a merchant's store. */
 export const leagueOrders = area({
   title: '联营订单',
   handlers: {

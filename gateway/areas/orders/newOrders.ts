@@ -18,7 +18,7 @@ import { isIntermediary, onlineObstacle, orderWithStatus, type OrderKind } from 
 
 type OrderForm = DataOf<'order.customerOrderAdd'>;
 
-/** A customer with whom no order can be made yet, and why. */
+/** The response if no order can be created for this customer yet. */
 function customerObstacle(call: Call, customerId: string, isReady: (customer: CustomerRecord) => boolean) {
   if (isReady(customerRecord(call, readableCustomer(call, customerId)))) return undefined;
   const customerAuthMessage = '客户信息不完整，请先完善客户信息，再创建订单';
@@ -27,9 +27,9 @@ function customerObstacle(call: Call, customerId: string, isReady: (customer: Cu
 
 const maySignWithOperator = ({ infoPerfectStatus }: CustomerRecord) => infoPerfectStatus === 'PERFECTED';
 
-/** Signing begins with the order if it can be done that way. */
+/** Starts to sign a new order by the chosen method, if that is possible. */
 function begin({ model }: Call, kind: OrderKind, order: Order, signMethod?: SignMethod) {
-  // An intermediary's merchants sign first. They have where an enterprise takes over a signed order.
+  // In intermediary mode, merchants sign first. They may have done so already if an enterprise takes over an order.
   const merchants = where(model.tenantOrders.all, { opportunityId: order.opportunityId });
   const isOpen = !merchants.length || merchants.some(({ signDate }) => !signDate);
   if (!signMethod || (isIntermediary(model, order) && isOpen)) return {};
@@ -61,7 +61,7 @@ function addCustomerOrder(
   };
 }
 
-/** A joint venture's customer can sign in the mini program from now on, unless a signature on paper comes first. */
+/** Completes a joint venture's order. The customer can now sign it in the mini program, or on paper. */
 function completeLeagueOrder({ opportunities }: Model, order: Order, form: OrderForm): void {
   Object.assign(order, {
     contacts: readContacts(form),
@@ -72,7 +72,7 @@ function completeLeagueOrder({ opportunities }: Model, order: Order, form: Order
   opportunities.change(order.opportunityId, { statusCode: 'WAIT_SIGN_CONTRACT' });
 }
 
-/** Orders are made of approved opportunities, and changed until they are signed. */
+/** Orders are created from approved opportunities, and can be changed until they are signed. */
 export const newOrders = area({
   title: '创建订单',
   handlers: {
@@ -121,7 +121,7 @@ export const newOrders = area({
       requirePermission(call.user, Authority.merchantBusiness.addOrder);
       const { model } = call;
       const { id: subletId, merchantId, opportunityId } = model.subletOrders.get(businessSubId);
-      // Merchants sign before the customer or after.
+      // Merchants may sign before the customer or after.
       const states = ['APPROVED', 'WAIT_SIGN_CONTRACT', 'SIGNED_CONTRACT'];
       const opportunity = opportunityWithStatus(model, opportunityId, ...states);
       const former = where(model.tenantOrders.all, { subletId });

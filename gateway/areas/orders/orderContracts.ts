@@ -22,7 +22,7 @@ const contractChoice = (
   ...partiesOf(lessor, lessee),
 });
 
-/** The framework contracts that orders are made under, with the parties as the contracts name them. */
+/** The framework contracts that an order can be made under, and their parties. */
 export const orderContracts = area({
   title: '订单的框架合同',
   handlers: {
@@ -50,7 +50,7 @@ export const orderContracts = area({
         );
       }),
 
-    // An intermediary has no contract of its own with either side.
+    // In intermediary mode there is no framework contract. The merchant and the customer are the parties.
     'contract.findLessorAndLessee': (call, { businessId }) => {
       const { customerId, customerContacts, customerContactsPhone } =
         call.model.opportunities.get(businessId);

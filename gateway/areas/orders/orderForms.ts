@@ -4,7 +4,7 @@ import { refuse, requireFields, requireMobile } from '../../refuse';
 import { cancelReasons } from './cancelReasons';
 import type { OrderContacts, SignedPaper } from './Order';
 
-/** Whom the editor of an order names. */
+/** Checks the contacts that were entered for an order. */
 export function readContacts(form: OrderContacts): OrderContacts {
   requireFields(form, { partyAContacts: '出租方联系人', partyAPhone: '联系人电话' });
   requireMobile(form.partyAPhone, '联系人电话');
@@ -26,12 +26,12 @@ export function readAuthorizers(form: { authorizers?: SiteAuthorizer[] }): SiteA
   return form.authorizers ?? [];
 }
 
-/** What was signed on paper has to be there to see. Where no kind of contract is named, its date is enough. */
+/** Checks a paper order that is uploaded. Its file is required only if a kind of contract was chosen. */
 export function readPaper(form: SignedPaper): SignedPaper {
   const { orderContractsType, signDate, contractSignDate } = form;
   if (orderContractsType) requireFields(form, { orderAttachmentList: '订单文件' });
   requireFields(form, { signDate: '订单签约日期' });
-  // With another kind of contract that date is a leftover, and not shown.
+  // For other kinds of contract the form hides this date, but may still send an old value.
   const hasContract = orderContractsType === 'STANDARD_ORDER_CONTRACTS' && !!contractSignDate;
   if (hasContract && signDate < contractSignDate) refuse('合同签约日期不能晚于订单签约日期');
   return pick(form, [
@@ -50,7 +50,7 @@ export interface Cancellation {
   causeContent?: string | null;
 }
 
-/** Why an order is given up: the chosen reason, and what was added to it. */
+/** The reason for cancelling an order as a text, with the user's explanation. */
 export function readReason(form: Cancellation): string {
   requireFields(form, { defeatId: '一级取消原因' });
   const reason = cancelReasons.find(({ id }) => id === form.defeatId) ?? refuse('取消原因不存在');

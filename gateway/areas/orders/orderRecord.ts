@@ -26,7 +26,7 @@ const CONTRACT_TYPES: Record<string, string | undefined> = {
   THIRD_PARTY_ORDER_CONTRACTS: '他方合同',
 };
 
-/** What has to be paid before machines come. What is due on the day of their entry holds nothing up. */
+/** The amount to pay before machines may enter. Payments that are due on the day of entry don't count. */
 function prepaymentOf({ settlementInvoiceTerms: terms, devices, costs }: Opportunity): number {
   const due = {
     FULL_PREPAY: tentativeRents(devices, costs),
@@ -36,21 +36,21 @@ function prepaymentOf({ settlementInvoiceTerms: terms, devices, costs }: Opportu
   return Number(due ?? 0);
 }
 
-/** What of it is still to be paid. */
+/** The part of the prepayment that hasn't been paid yet. */
 export function prepaymentDue(model: Model, { id, opportunityId }: Order): number {
   const due = prepaymentOf(model.opportunities.get(opportunityId)) - paidFor(model, id);
   return Math.max(0, Math.round(due * 100) / 100);
 }
 
 interface Sides {
-  /** Of the opportunity, or of the part of it that a merchant supplies. */
+  /** The terms of the opportunity, or of the part that a merchant supplies. */
   terms: ReturnType<typeof opportunityRecord>;
   lessor: Party;
   lessee: Party;
   contractStatus?: string;
 }
 
-/** What all orders tell. */
+/** The fields that all orders have in common. */
 function commonFields(call: Call, order: Order, { terms, lessor, lessee, contractStatus }: Sides) {
   const { model } = call;
   const { id, opportunityId, customerId, contractId, status, paper, contacts, authorizers } = order;
@@ -76,11 +76,11 @@ function commonFields(call: Call, order: Order, { terms, lessor, lessee, contrac
     customerSignerName: contractSignerName,
     customerSignerPhone: contractSignerPhone,
     orderCustomerInfoVo: { nature, contractSignerName },
-    // Once the lessor has signed.
+    // Available once the lessor has signed.
     eorderAttachmentList: signProgress === 'SIGNING' ? samplePicture('出租方已签署的订单') : undefined,
     orderAttachmentList: paper?.orderAttachmentList ?? (order.signDate ? samplePicture('租赁订单') : []),
     contractAttachmentList: paper?.contracts ?? [],
-    // A paper that was sent back is corrected, not entered anew.
+    // After a paper was rejected, the form shows its date again, so that the user can correct it.
     signDate: order.signDate ?? paper?.signDate,
     contractSignDate: paper?.contractSignDate,
     orderContractsTypeDesc: CONTRACT_TYPES[paper?.orderContractsType ?? 'STANDARD_ORDER_CONTRACTS'],
@@ -89,7 +89,7 @@ function commonFields(call: Call, order: Order, { terms, lessor, lessee, contrac
   };
 }
 
-/** Lists say this by name. An open order says it in `basic` and `construction`. */
+/** Fields that orders have in lists only. The details of an order have them in `basic` and `construction`. */
 const LIST_FIELDS = [
   'customerName',
   'customerNature',
@@ -106,15 +106,15 @@ const LIST_FIELDS = [
 export const orderDetails = <Row extends object>(row: Row): Omit<Row, (typeof LIST_FIELDS)[number]> =>
   omit(row as Row & Record<(typeof LIST_FIELDS)[number], unknown>, LIST_FIELDS);
 
-/** The merchant who lets the machines; the first of them where there are several. */
+/** The merchant who supplies the machines, or the first one of several. */
 export const lessorOf = (call: Call, opportunityId: string): Party =>
   merchantParty(call, where(call.model.subletOrders.all, { opportunityId })[0]!.merchantId);
 
-/** The order of an enterprise that takes the place of a person's. */
+/** The enterprise's order that replaces a person's order. */
 export const successorOf = ({ customerOrders }: Model, { id: replacedOrderId }: Order) =>
   where(customerOrders.all, { replacedOrderId }).find(({ status }) => status !== 'CANCEL');
 
-/** An order may be in other hands than its opportunity. */
+/** The BD of the order, who may differ from that of the opportunity. */
 const bdOf = ({ salesBdId }: Order) => ({
   salesBdName: findUser({ id: salesBdId }).realName,
   regionName: salesAreaOf(salesBdId).store?.name,
@@ -147,14 +147,14 @@ export function customerOrderRecord(call: Call, order: CustomerOrder) {
   };
 }
 
-/** There and back. The operator pays a merchant none for machines that are fetched. */
+/** The ids of the freight there and back. A merchant isn't paid for it if the customer fetches the machines. */
 const FREIGHT = ['3', '5'];
 const withoutFreight = <Cost extends { costId?: string; undertakeObjectCode?: string }>(cost: Cost): Cost =>
   FREIGHT.includes(cost.costId ?? '') && cost.undertakeObjectCode === 'PARTY_B'
     ? { ...cost, money: 0 }
     : cost;
 
-/** Whom an intermediary's merchant lets machines to: an enterprise may have taken over the order. */
+/** The customer of a merchant's order in intermediary mode. An enterprise may have taken over the customer's order. */
 function customerIdOf({ customerOrders }: Model, { opportunityId, customerId }: Order): string {
   const successor = where(customerOrders.all, { opportunityId }).find(
     ({ replacedOrderId, status }) => replacedOrderId && status !== 'CANCEL',
@@ -180,7 +180,7 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
     tenantName: terms.tenantName,
     merchantsBdId: terms.merchantsBdId,
     merchantsBdName: terms.merchantsBdName,
-    // Of the customer whom the merchant's machines go to.
+    // The nature of the customer who gets the machines.
     property: terms.customerNature,
     businessSubId: subletId,
     partyASignerName: merchant.SignerName,
@@ -188,7 +188,7 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
   };
 }
 
-/** The lease ends when the last machine has stayed as long as was agreed. */
+/** The last day of the lease, when the last machine has stayed as long as was agreed. */
 const lastDayOf = (devices: DeviceDemand[]) =>
   devices
     .map(({ entryDate, leasingDays }) =>

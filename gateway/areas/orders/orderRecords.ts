@@ -21,7 +21,7 @@ import type {
 } from './Order';
 import { sampleOrders } from './orderSamples';
 
-/** An order as it begins. */
+/** A new order for an opportunity. */
 export const orderOf = (
   { id: opportunityId, customerId, salesBdId }: Opportunity,
   contractId?: string,
@@ -43,7 +43,7 @@ const lessee = ({ customerContacts, customerContactsPhone }: Opportunity): Order
   partyBPhone: customerContactsPhone,
 });
 
-/** Whom the merchant asks for where the machines go. */
+/** The customer's contact on the site. Its field names depend on whether the customer is a person. */
 const siteContact = (
   { customerContacts: name, customerContactsPhone: phone }: Opportunity,
   { profile }: Customer,
@@ -52,7 +52,7 @@ const siteContact = (
     ? { customerContactName: name, customerContactPhone: phone }
     : { partyBContactName: name, partyBContactPhone: phone };
 
-/** What came on paper to be approved, with the contract if that is still open. */
+/** A signed paper order that waits for approval, together with its framework contract. */
 const paperOf = (signDate: string): SignedPaper => ({
   orderContractsType: 'STANDARD_ORDER_CONTRACTS',
   orderAttachmentList: samplePicture('租赁订单'),
@@ -77,14 +77,14 @@ const sampleOrder = (
   cancelReason: status === 'CANCEL' ? '工程延期，暂不需要设备' : undefined,
 });
 
-/** An order of the customer's own, whom people on the site act for. */
+/** A sample order of a customer, with the people who act for the customer on the site. */
 const sampleCustomerOrder = (
   { opportunity, sample }: ReturnType<typeof sampleOrders>[number],
   contractId: string | undefined,
   authorizers: Authorizer[],
 ): Omit<Order, 'id'> => ({
   ...sampleOrder(opportunity, sample, contractId),
-  // Nobody else stands between the two.
+  // In intermediary mode, the order also names the customer's contact.
   contacts: { ...lessor, ...(opportunity.cooperationMode === 'INTERMEDIATE_MODE' && lessee(opportunity)) },
   authorizers: authorizers.filter(({ customerId }) => customerId === opportunity.customerId),
 });
@@ -128,7 +128,7 @@ export const tenantOrderRecords = (
     ),
   );
 
-/** The order of a joint venture is there, still to be completed, as soon as its opportunity is approved. */
+/** A joint venture's order exists as soon as its opportunity is approved, and is completed later. */
 export const leagueOrderRecords = (
   opportunities: Opportunity[],
   contracts: Parameters<typeof leagueContractFor>[0],

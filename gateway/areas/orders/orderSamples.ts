@@ -7,7 +7,7 @@ import { sampleTerms } from '../opportunities/sampleTerms';
 import type { Project } from '../projects/Project';
 import type { OrderStatus, SignMethod } from './Order';
 
-/** How a sample order stands, and with it the merchants' orders that belong to it. */
+/** The status of a sample order, and of the merchants' orders that belong to it. */
 interface OrderSample {
   status: OrderStatus;
   signMethod?: SignMethod;
@@ -29,7 +29,7 @@ const SAMPLES: OrderSample[] = [
   { status: 'WAIT_START_SIGN', merchant: { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN' } },
   { status: 'APPROVE_NO_PASS', ...onPaper, merchant: { status: 'APPROVE_NO_PASS', ...onPaper } },
   { status: 'WAIT_SIGN', ...onPaper, merchant: signed },
-  // The merchant of an intermediary signs first.
+  // In intermediary mode, the merchant signs first.
   {
     status: 'WAIT_START_SIGN',
     ...intermediary,
@@ -40,10 +40,10 @@ const SAMPLES: OrderSample[] = [
   { status: 'WAIT_SIGN', signMethod: 'ONLINE_SIGN', ...jointVenture },
 ];
 
-/** Orders have had their time: machines of the first ones are on the site for weeks. */
+/** The age of sample orders in days. The machines of the first ones have been on the site for weeks. */
 const AGE_IN_DAYS = 40;
 
-/** In a joint venture machines are called by numbers. */
+/** Joint ventures ask for a number of machines, so each line has several. */
 const threeOf = (line: DeviceDemand): DeviceDemand => ({ ...line, num: 3 });
 
 const orderedOpportunity = (
@@ -53,9 +53,9 @@ const orderedOpportunity = (
 ): Omit<Opportunity, 'id'> => ({
   ...sampleTerms(number + 1),
   devices: sampleTerms(number + 1).devices.map(line => ({ ...line, entryDate: date(-AGE_IN_DAYS) })),
-  // Something is to be paid ahead.
+  // These terms include a prepayment.
   settlementInvoiceTerms: sampleTerms(0).settlementInvoiceTerms,
-  // Some people order until their company does.
+  // Some persons order for themselves until their company takes over the order.
   needTransferEnterpriseOrder: profile.nature === 'PERSONAL' && number % 2 === 1,
   customerId,
   projectId,
@@ -70,8 +70,8 @@ const orderedOpportunity = (
 });
 
 /**
- * The opportunities of customers with a signed contract that have come to an order, and a joint venture that is about to. The
- * first customer has ordered often, the others once or twice.
+ * Sample opportunities that have led to an order, and one of a joint venture that is about to. Their customers have a
+ * signed contract. The first customer has ordered often, the others once or twice.
  */
 export function orderedOpportunities(
   customers: Customer[],
@@ -98,7 +98,7 @@ export function orderedOpportunities(
   ];
 }
 
-/** Those among all opportunities, each with how its sample order stands. */
+/** The opportunities that have led to an order, each with the status of its sample order. */
 export const sampleOrders = (opportunities: Opportunity[]) =>
   opportunities
     .filter(({ statusCode }) => ['SIGNED_CONTRACT', 'WAIT_SIGN_CONTRACT'].includes(statusCode))

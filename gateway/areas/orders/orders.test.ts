@@ -5,7 +5,7 @@ import type { CustomerOrder } from './Order';
 
 const contact = { partyAContacts: '孙俊峰', partyAPhone: '13917310310' };
 
-/** An enterprise takes over a person's order, which it has still to sign. */
+/** Has an enterprise take over a person's order, and returns the id of the new order, which isn't signed yet. */
 async function takeOver({ id, opportunityId, authorizers }: CustomerOrder): Promise<string> {
   const added = await api.order.addPersonalToEnterprise({
     sourceCustomerOrderId: id,
@@ -19,7 +19,7 @@ async function takeOver({ id, opportunityId, authorizers }: CustomerOrder): Prom
   return added?.orderId ?? '';
 }
 
-test('an enterprise that takes over a person’s order has its machines once it has signed', async () => {
+test('an enterprise that takes over a person’s order gets its machines once it has signed', async () => {
   const { model, actOutside } = await signedIn();
   const orders = model.customerOrders.all;
   const natureOf = (id: string) => model.customers.get(id).profile.nature;
@@ -42,7 +42,7 @@ test('an enterprise that takes over a person’s order has its machines once it 
   });
 });
 
-test('a person’s order that was still to be signed ends when the enterprise has signed, and leaves it what was paid', async () => {
+test('an unsigned order is cancelled when the enterprise that takes it over signs, and its payments move along', async () => {
   const { model, actOutside } = await signedIn();
   const old = model.customerOrders.get('350012');
   await api.order.customerOrderSetQCode({ customerOrderId: old.id, amount: 100 });
@@ -54,7 +54,7 @@ test('a person’s order that was still to be signed ends when the enterprise ha
   expect(model.paymentCodes.all).toMatchObject([{ recordId: orderId, isPaid: true }]);
 });
 
-test('a customer is reminded to sign only what can be signed online', async () => {
+test('customers are reminded to sign only if they can sign online', async () => {
   const { model, actOutside } = await signedIn();
   const order = model.customerOrders.get('350012');
   const remind = () => api.order.smsCustomerOrderSign({ id: order.id });
@@ -66,7 +66,7 @@ test('a customer is reminded to sign only what can be signed online', async () =
   await expect(remind()).rejects.toThrow('该订单为线下签约');
 });
 
-test('the merchant of an intermediary lets to the enterprise that took over the order', async () => {
+test('in intermediary mode, the merchant’s order names the enterprise that took over the customer’s order', async () => {
   const { model } = await signedIn();
   const { id, opportunityId, authorizers } = model.customerOrders.get('350019');
   const merchants = model.tenantOrders.all.find(order => order.opportunityId === opportunityId)!;
@@ -89,7 +89,7 @@ test('the merchant of an intermediary lets to the enterprise that took over the 
   });
 });
 
-test('a merchant whose machines are fetched gets no freight', async () => {
+test('a merchant gets no freight if the customer fetches the machines', async () => {
   const { model } = await signedIn();
   const freight = async (deliveryMethod: string) => {
     const order = model.tenantOrders.all.find(
@@ -102,14 +102,14 @@ test('a merchant whose machines are fetched gets no freight', async () => {
   expect(await freight('LESSEE')).toEqual([0, 0]);
 });
 
-test('an order that was handed over names whoever looks after it now', async () => {
+test('an order that was handed over names its new BD', async () => {
   const { model } = await signedIn();
   const { id } = model.customerOrders.all[0]!;
   await api.order.deliver({ ids: [id], salesBdId: '1012' });
   expect(await api.order.customerOrderDetails({ id })).toMatchObject({ salesBdName: '高洁' });
 });
 
-test('the customer of a joint venture can sign an order that was changed, and proves who they are by that', async () => {
+test('the customer of a joint venture can sign an order once it is completed, which also verifies them', async () => {
   const { model, actOutside } = await signedIn();
   const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_START_SIGN')!;
   const { id, customerId, opportunityId: businessId } = order;
@@ -121,7 +121,7 @@ test('the customer of a joint venture can sign an order that was changed, and pr
   expect(await api.customer.checkCustomerAuth({ customerId })).toBe(true);
 });
 
-test('a joint venture whose lease is over is listed with the ended ones, and keeps what was signed', async () => {
+test('a joint venture whose lease has ended is listed as ended, and still counts as signed', async () => {
   const { model, actOutside } = await signedIn();
   const { id } = model.leagueOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
   actOutside('联营租赁结束', id);
@@ -129,14 +129,14 @@ test('a joint venture whose lease is over is listed with the ended ones, and kee
   expect(records).toMatchObject([{ id, haveSign: true, rentingNum: 0, statusLabel: '已结束' }]);
 });
 
-test('a contract with a joint venture’s store is signed along with the first order, and the next one goes under it', async () => {
+test('a contract with a joint venture’s store is signed along with the first order, and used for the next', async () => {
   const { model, actOutside } = await signedIn();
   const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
   const { id, opportunityId, customerId } = order;
   const details = () => api.leagueOrder.leagueOrderDetail({ orderId: id });
   const before = await details();
   expect(before.contractStatus).toBe('WAIT_SIGN');
-  // That with the operator has nothing to do with it.
+  // The customer's contract with the operator is another one.
   expect(model.customerContracts.all.find(own => own.customerId === customerId)?.status).toBe('HAVE_SIGN');
 
   const contracts = [{ fileName: '合同.png', url: 'https://a.b/1.png' }];
@@ -166,7 +166,7 @@ test.each([
   ],
   [{ settlementPaymentType: 'REPAY_ON_TIME', prePayment: 300 }, 300],
   [{ settlementPaymentType: 'PAY_IN_END', prePayment: 300 }, 0],
-])('before machines enter under %p, %p is due', async (settlementInvoiceTerms, due) => {
+])('with the terms %p, %p has to be paid before machines enter', async (settlementInvoiceTerms, due) => {
   const { model } = await signedIn();
   const { id, opportunityId } = model.customerOrders.all[0]!;
   const device = { num: 1, valuationWay: 'MONTH', leasingDays: 60, taxMonthPrice: 1500 };
@@ -177,7 +177,7 @@ test.each([
   );
 });
 
-test('an opportunity leads to the order that holds', async () => {
+test('an opportunity links to its order, or to the signed order that replaced it', async () => {
   const { model } = await signedIn();
   const old = model.customerOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
   const shown = async () => (await api.business.detail({ id: old.opportunityId })).customerOrderId;
@@ -196,7 +196,7 @@ test('an opportunity leads to the order that holds', async () => {
   expect(await shown()).toBeDefined();
 });
 
-test('the merchants of an intermediary are out of it with the customer’s last order, unless they have signed', async () => {
+test('in intermediary mode, cancelling the customer’s last order cancels the merchants’ unsigned orders', async () => {
   const { model } = await signedIn();
   const pairs = model.customerOrders.all.filter(
     ({ opportunityId }) => model.opportunities.get(opportunityId).cooperationMode === 'INTERMEDIATE_MODE',
@@ -215,7 +215,7 @@ test('the merchants of an intermediary are out of it with the customer’s last 
   await expect(cancel(signedByMerchant.id)).rejects.toThrow('出租方已完成签约');
 });
 
-test('what was paid for an order shows, and nobody pays for one that is cancelled', async () => {
+test('an order shows what was paid for it, and can’t be paid for once it is cancelled', async () => {
   const { model, actOutside } = await signedIn();
   const { id } = model.customerOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
   const pay = async () => {

@@ -30,7 +30,7 @@ type Side = keyof typeof codes;
 export const inRegion = (regionId: string | undefined, bdId: string): boolean =>
   !regionId || !!salesRegions.find(({ id }) => id === regionId)?.userIds.includes(bdId);
 
-/** An order whose customer the caller may see. */
+/** The order with that id, if the user may see its customer. */
 export function customerOrderOf(call: Call, id: string) {
   const order = call.model.customerOrders.get(id);
   readableCustomer(call, order.customerId);
@@ -46,7 +46,7 @@ function tenantOrderOf(call: Call, id: string) {
 const orderOf = (call: Call, side: Side, id: string) =>
   side === 'customer' ? customerOrderOf(call, id) : tenantOrderOf(call, id);
 
-/** Which ways of signing are open, and why not online. */
+/** Which ways of signing are possible, and why signing online isn't. */
 const check =
   (side: Side) =>
   (call: Call, { id }: { id: string }) => {
@@ -90,7 +90,7 @@ const approvals =
   (call: Call, { id }: { id: string }) =>
     approvalsOf(orderOf(call, side, id));
 
-/** A merchant's order goes through one approval only. */
+/** A merchant's order has only one approval. */
 const tenantApproval = (call: Call, { id }: { id: string }) =>
   approvalsOf(tenantOrderOf(call, id)).approveInfoList[0];
 
@@ -102,7 +102,7 @@ export function cancelFor(call: Call, kind: OrderKind, id: string, code: string,
   cancelOrder(call.model, kind, id, reason);
 }
 
-/** Orders of customers, and of the merchants whose machines they get. */
+/** Orders of customers, and of the merchants who supply the machines. */
 export const orders = area({
   title: '订单',
   handlers: {

@@ -3,7 +3,7 @@ import { fullAddress } from '../../model/addresses';
 import { subjectOf } from '../contracts/subjects';
 import { customerOf } from '../customers/customerRecord';
 
-/** Whoever stands on one side of an order. */
+/** One side of an order: the lessor or the lessee. */
 export interface Party {
   Id: string;
   Name: string;
@@ -63,7 +63,7 @@ type Named<Side extends string> = { [Field in keyof Party as `${Side}${Field}`]:
 const named = <Side extends string>(side: Side, party: Party) =>
   Object.fromEntries(Object.entries(party).map(([field, value]) => [side + field, value])) as Named<Side>;
 
-/** The lessor and the lessee by the names that orders and contracts have for them. */
+/** The fields of both sides with the names that orders and contracts have for them, such as `partyAName`. */
 export const partiesOf = (lessor: Party, lessee: Party) => ({
   ...named('partyA', lessor),
   ...named('partyB', lessee),

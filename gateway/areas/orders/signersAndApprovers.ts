@@ -5,7 +5,7 @@ import { allOrders, decidePaper, endLease, signOnline } from './workflow';
 
 type FoundOrder = ReturnType<typeof allOrders>[number];
 
-/** A button for whatever is done with the orders for which `may` holds. */
+/** An action on the orders for which `isOffered` returns true. */
 const orderAction = (
   label: string,
   isOffered: (found: FoundOrder) => unknown,
@@ -37,7 +37,7 @@ const decideEntry =
 const isOnPaper = ({ order }: FoundOrder) => order.status === 'APPROVE_IN';
 const waitsForEntry = ({ order }: FoundOrder) => order.entryApproval?.status === 'WAIT';
 
-/** What others do with orders: the customers and merchants who sign them, and those who approve. */
+/** Actions of the customers and merchants who sign orders, and of the people who approve them. */
 export const signersAndApprovers = [
   orderAction(
     '线上签署订单',

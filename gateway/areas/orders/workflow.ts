@@ -7,7 +7,7 @@ import { authenticate, isAuthenticated, partyOf } from '../parties/authenticatio
 import { moveToOrder, returnAllMachines } from '../site/machinesOfOrder';
 import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod } from './Order';
 
-/** Where the orders of each kind stand, and the framework contracts that they are made under. */
+/** The names of the model's orders and framework contracts, by kind of order. */
 const KINDS = {
   customer: { orders: 'customerOrders', contracts: 'customerContracts' },
   tenant: { orders: 'tenantOrders', contracts: 'tenantContracts' },
@@ -18,13 +18,13 @@ export type OrderKind = keyof typeof KINDS;
 
 const ordersOf = (model: Model, kind: OrderKind): Order[] => model[KINDS[kind].orders].all;
 
-/** The order, if it has come to one of these states; else it can't go on from there. */
+/** The order, if it has one of these statuses. Refuses the request otherwise, as the order has changed. */
 export function orderWithStatus(model: Model, kind: OrderKind, id: string, ...states: OrderStatus[]): Order {
   const order: Order = model[KINDS[kind].orders].get(id);
   return states.includes(order.status) ? order : refuse('订单状态已变化，请刷新后重试');
 }
 
-/** An intermediary's orders come in pairs, and the merchant signs first. */
+/** In intermediary mode, the merchant's order and the customer's are a pair, and the merchant signs first. */
 export const isIntermediary = ({ opportunities }: Model, { opportunityId }: Order): boolean =>
   opportunities.get(opportunityId).cooperationMode === 'INTERMEDIATE_MODE';
 
@@ -33,12 +33,12 @@ export function signProgressOf(model: Model, order: Order) {
   const { opportunityId } = order;
   const isSigned = ({ status }: Order) => status === 'COMPLETED_SIGN';
   if (!where(model.tenantOrders.all, { opportunityId }).every(isSigned)) return 'UNSIGN';
-  // The order of a person stays signed while that of the enterprise is still under way.
+  // A person's order stays signed while the enterprise that takes it over hasn't signed yet.
   const ofCustomer = 'subletId' in order ? where(model.customerOrders.all, { opportunityId }) : [order];
   return ofCustomer.some(isSigned) ? 'SIGNED' : 'SIGNING';
 }
 
-/** Why the other party can't sign in its app. */
+/** Why the other party can't sign online. Undefined if they can. */
 export const onlineObstacle = (model: Model, kind: OrderKind, order: Order): string | undefined =>
   isAuthenticated(model, partyOf(model, order))
     ? undefined
@@ -61,8 +61,8 @@ export function uploadPaper(model: Model, kind: OrderKind, id: string, paper: Si
 }
 
 /**
- * The machines of a person's order work on under that of the enterprise. One that was still to be signed ends, and what
- * was paid for it stays with the lease.
+ * Moves the machines of a person's order to that of the enterprise. If the person hadn't signed theirs yet, it's
+ * cancelled, and its payments move as well.
  */
 function replaceOrder(model: Model, from: string, to: string): void {
   moveToOrder(model, from, to);
@@ -92,7 +92,7 @@ function completeSigning(model: Model, kind: OrderKind, order: Order, signContra
   if (replacedOrderId) replaceOrder(model, replacedOrderId, order.id);
 }
 
-/** The other party has signed in its own app, as who it is. What of the framework contract was open is signed along. */
+/** The other party signs in its own app, which also verifies them. An unsigned framework contract is signed as well. */
 export function signOnline(model: Model, kind: OrderKind, id: string): void {
   const order = orderWithStatus(model, kind, id, 'WAIT_SIGN');
   if (order.signMethod !== 'ONLINE_SIGN') refuse('该订单为线下签约');
@@ -100,14 +100,14 @@ export function signOnline(model: Model, kind: OrderKind, id: string): void {
   authenticate(model, partyOf(model, order));
 }
 
-/** Whoever approves has looked at the signature on paper. */
+/** Approves or rejects an order that was signed on paper. */
 export function decidePaper(model: Model, kind: OrderKind, id: string, isApproved: boolean): void {
   const order = orderWithStatus(model, kind, id, 'APPROVE_IN');
   if (isApproved) completeSigning(model, kind, order, !!order.paper?.signContract);
   else order.status = 'APPROVE_NO_PASS';
 }
 
-/** With a customer's last order the opportunity is lost, and merchants who haven't signed are out of it. */
+/** Cancels an order. With the customer's last order, the opportunity and unsigned merchants' orders end as well. */
 export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelReason: string): void {
   const order = orderWithStatus(model, kind, id, 'WAIT_START_SIGN', 'WAIT_SIGN');
   const { opportunityId } = order;
@@ -115,7 +115,7 @@ export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelRea
   if (progress && kind === 'tenant') refuse('居间模式的出租方订单，不可取消');
   if (progress && progress !== 'UNSIGN') refuse('居间模式的订单，出租方已完成签约，不可取消');
   Object.assign(order, { status: 'CANCEL', cancelReason });
-  // An enterprise and the person whose order it takes over share the merchants.
+  // An enterprise shares the merchants with the person whose order it takes over.
   const isNeeded = where(model.customerOrders.all, { opportunityId }).some(
     ({ status }) => status !== 'CANCEL',
   );
@@ -126,7 +126,7 @@ export function cancelOrder(model: Model, kind: OrderKind, id: string, cancelRea
   }
 }
 
-/** The machines of a joint venture have left the site, and no others come. */
+/** Ends the lease of a joint venture, and takes its machines off the site. */
 export function endLease(model: Model, id: string): void {
   orderWithStatus(model, 'league', id, 'COMPLETED_SIGN').status = 'END';
   returnAllMachines(model, id);
@@ -135,7 +135,7 @@ export function endLease(model: Model, id: string): void {
 export const allOrders = (model: Model) =>
   (Object.keys(KINDS) as OrderKind[]).flatMap(kind => ordersOf(model, kind).map(order => ({ kind, order })));
 
-/** What the sample clues have become, and what the sample orders have brought about. */
+/** Applies to other records what the sample clues and orders have caused. */
 export function applySampleEffects(model: Model): void {
   for (const clue of where(model.clues.all, { clueStatus: 'CONVERTED' })) {
     const { customerId } = clue;

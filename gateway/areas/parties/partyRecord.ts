@@ -17,7 +17,7 @@ interface PartyProfile {
 
 const isGiven = (value: unknown) => (Array.isArray(value) ? value.length > 0 : value != null && value !== '');
 
-/** What the records of customers and merchants have in common. Without the `needed` fields no contract can be drawn up. */
+/** The fields that customers and merchants have in common. `needed` has the details that a contract requires. */
 export function partyRecord<Profile extends PartyProfile>(
   model: Model,
   { signerId, enterpriseId }: Party,
@@ -57,7 +57,7 @@ export function partyRecord<Profile extends PartyProfile>(
   };
 }
 
-/** What invoices are made out with: an enterprise's name and number as it is registered now. Each party has one. */
+/** The invoice details of a customer or merchant. The name and number of an enterprise are always the current ones. */
 export const invoiceRecord = (
   id: string,
   info: InvoiceInfo | undefined,

@@ -5,7 +5,7 @@ import type { Signer } from '../signers/Signer';
 import { fullAddress } from '../../model/addresses';
 import { personName } from '../../model/names';
 
-/** One of the values in turn. */
+/** The value for a number, taking the values in turn. */
 export const cycle = <Value>(number: number, ...values: Value[]) => values[number % values.length]!;
 
 export const decisionMaker = (number: number): DecisionMaker => ({

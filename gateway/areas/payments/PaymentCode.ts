@@ -1,12 +1,12 @@
 import { Records } from '../../model/Records';
 
-/** A code by which a customer pays an amount for an order, a bill or the like. */
+/** A QR code by which a customer pays an amount, such as for an order or a bill. */
 export interface PaymentCode {
   id: string;
-  /** The record that is paid for; ids are unique across all kinds. */
+  /** The record that is paid for. Ids are unique across all kinds of records. */
   recordId: string;
   payAmount: number;
-  /** It can't be paid after that. */
+  /** The code expires at this time. */
   payEndTime: string;
   isPaid: boolean;
 }

@@ -22,7 +22,7 @@ const payStatus = (code: PaymentCode) =>
 
 async function reply({ origin }: Call, code: PaymentCode) {
   const drawing = await drawCode(`${origin}/outside#${code.id}`, { type: 'svg', margin: 1, width: 400 });
-  // Not every phone draws an SVG.
+  // Not every phone can show an SVG.
   const picture = new Resvg(drawing).render().asPng().toString('base64');
   return {
     payOrderId: code.id,
@@ -39,11 +39,11 @@ const codeOf = (model: Model, recordId: string) =>
 const paidCodes = ({ paymentCodes }: Model, recordId: string) =>
   where(paymentCodes.all, { recordId, isPaid: true });
 
-/** What has been paid for a record by code. */
+/** The amount that was paid for a record by QR code. */
 export const paidFor = (model: Model, recordId: string): number =>
   sumBy(paidCodes(model, recordId), ({ payAmount }) => payAmount);
 
-/** Lists what has been paid for an order. */
+/** A page with the payments for an order. */
 export const paymentsPage = (orderOf: (call: Call, id: string) => { id: string }): AdminPage => ({
   title: '支付信息',
   show: (call, { id }) =>
@@ -54,13 +54,13 @@ export const paymentsPage = (orderOf: (call: Call, id: string) => { id: string }
     </section>`,
 });
 
-/** The code by which a record is paid at the moment, in whatever state; nothing when there never was one. */
+/** The newest payment code of a record, even if it's paid or expired. Undefined if there never was one. */
 export function currentCode(call: Call, record: { id: string }) {
   const code = codeOf(call.model, record.id);
   return code && reply(call, code);
 }
 
-/** Makes a code for a record. The former one can't be paid any more. */
+/** Creates a payment code for a record. The previous one can't be paid any more. */
 export function newCode(call: Call, { id: recordId }: { id: string }, amount?: number | string | null) {
   const { paymentCodes } = call.model;
   const payAmount = Number(amount);
@@ -72,7 +72,7 @@ export function newCode(call: Call, { id: recordId }: { id: string }, amount?: n
   return reply(call, paymentCodes.add({ recordId, payAmount, payEndTime, isPaid: false }));
 }
 
-/** Payments by code. Each kind of record that can be paid answers its own endpoints with the functions above. */
+/** Payments by QR code. The endpoints are in the areas of the records that can be paid, and use the functions above. */
 export const payments: Area = {
   title: '收款码',
   handlers: {},

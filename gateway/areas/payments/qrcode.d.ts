@@ -1,4 +1,4 @@
-/** The package brings no types. */
+/** The package has no types. */
 declare module 'qrcode' {
   export function toString(
     text: string,

@@ -1,6 +1,6 @@
 import { Authority } from '@/stores/Authority';
 
-/** The codes of whole groups of the app's permission table. */
+/** All permission codes in these groups of the app's table. */
 const codesOf = (...groups: object[]): string[] =>
   groups.flatMap(group =>
     Object.values(group).flatMap((entry: string | object) =>
@@ -8,7 +8,7 @@ const codesOf = (...groups: object[]): string[] =>
     ),
   );
 
-/** What everybody in the field may do. */
+/** The permissions that everybody in the field has. */
 const field = [
   'WORK_BENCH',
   'LEAGUE',
@@ -28,7 +28,7 @@ const field = [
   ...codesOf(Authority.enterApply, Authority.exitApply),
 ];
 
-/** Role → what the roles are called and which permission codes they bring. */
+/** The name and the permission codes of each role. */
 export const roles = {
   SALES_BD: {
     name: '销售BD',
@@ -61,7 +61,7 @@ export const roles = {
       'ORDER',
       'CONTRACT',
       'MERCHANT_WAREHOUSE',
-      // They complete the orders of joint ventures from their opportunities.
+      // Merchant BDs complete the orders of joint ventures, which they open from the opportunity.
       Authority.order.leagueOrderList,
       ...codesOf(Authority.merchant, Authority.merchantCenter, Authority.merchantBusiness),
       ...codesOf(Authority.merchantOrder, Authority.merchantContract, Authority.applySuspension.tenant),
@@ -78,7 +78,7 @@ export const roles = {
       'ORDER',
       'OPERATOR',
       'DEVICE',
-      // Their home page counts these, so they may look at them.
+      // Their home tab shows how many of these there are, so they may open the lists.
       'VISIT',
       'BUSINESS',
       'CONTRACT',
@@ -90,7 +90,7 @@ export const roles = {
       ...codesOf(Authority.order, Authority.leagueEnterApply),
     ],
   },
-  /** Uses the outside CRM only, so the app shows no business tabs. */
+  /** Works in the external CRM only, so the app shows no business tabs. */
   CRM_USER: { name: '市场专员', codes: codesOf(Authority.customerBusiness) },
 };
 

@@ -31,14 +31,14 @@ export const salesRegions: SalesRegion[] = [
   region('122', '12', 'SALES', '深圳区', '1007', '1014'),
 ];
 
-/** The region's people as its pickers show them; `id` is the region they are chosen in. */
+/** The people of a region as pickers show them. `id` is the id of the region, not of the person. */
 export const peopleOf = ({ id, userIds }: SalesRegion) =>
   userIds.map(userId => {
     const { realName, mobile } = findUser({ id: userId });
     return { id, userId, realName, mobile };
   });
 
-/** Where somebody sells: their primary region, and the store below it. */
+/** The primary region and the store of a sales BD. */
 export function salesAreaOf(userId: string) {
   const own = salesRegions.filter(({ type, userIds }) => type === 'SALES' && userIds.includes(userId));
   return {
@@ -47,7 +47,7 @@ export function salesAreaOf(userId: string) {
   };
 }
 
-/** Where a merchant BD works. */
+/** The region of a merchant BD. */
 export const merchantsRegionOf = (userId: string) =>
   salesRegions.find(({ type, userIds }) => type === 'MERCHANTS' && userIds.includes(userId));
 

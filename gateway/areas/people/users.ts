@@ -38,7 +38,7 @@ export const users = [
   user('1014', '13800000014', '宋佳', '华南销售部', 'SALES_BD'),
 ];
 
-/** Calls before the login. */
+/** The user of requests without a login. */
 export const nobody = user('', '', '', '');
 
 /** The users who hold the role. */

@@ -2,7 +2,7 @@ import type { Customer } from '../customers/Customer';
 import type { Project } from './Project';
 import { Records } from '../../model/Records';
 
-/** The part that a customer has in a project. */
+/** The role that a customer has in a project. */
 export interface CustomerProject {
   id: string;
   customerInfoId: string;

@@ -6,7 +6,7 @@ import { SAMPLE_ORDER_DAYS, date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 
-/** A construction site. Its address has its region. */
+/** A construction site. Its province, city and district are part of `projectAddr`. */
 export interface Project extends Omit<ProjectForm, 'id' | 'projectAddr' | keyof Divisions> {
   id: string;
   projectAddr: MapAddress;
@@ -16,7 +16,7 @@ export interface Project extends Omit<ProjectForm, 'id' | 'projectAddr' | keyof 
 
 const WORKS = ['产业园二期', '安置房', '地铁配套', '物流中心', '中学迁建', '市政管网'];
 
-/** One on each of the sample addresses; of every other one more is known. */
+/** A sample project at each of the sample addresses. Every second one has more details. */
 export const projectRecords = () =>
   new Records<Project>(
     300001,

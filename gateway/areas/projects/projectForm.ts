@@ -24,7 +24,8 @@ export function readProjectForm(form: ProjectForm): Omit<Project, 'id' | 'creato
   const { lat, lng } = form.projectAddr;
   const region = divisionsOf(form) as Pick<MapAddress, keyof Divisions>;
   const path = [region.provinceName, region.cityName, region.districtName].join('/');
-  // What was taken out is sent no more, and goes here, too.
+  // The app doesn't send fields that the user has cleared. They are set to undefined here, which clears the stored
+  // values.
   return {
     projectName: form.projectName,
     buildField: form.buildField,

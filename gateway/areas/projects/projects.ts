@@ -56,7 +56,7 @@ const linkRow =
     };
   };
 
-/** Checks what the link form sends; `own` is the link that it edits. */
+/** Checks the form that links a customer to a project. `own` is the link that it edits. */
 function readLinkForm(call: Call, form: LinkForm, own?: CustomerProject): LinkForm {
   requireFields(form, { customerInfoId: '客户', projectInfoId: '工程', customerType: '客户身份' });
   requireEntry('CUSTOMER_ROLE', form.customerType, '客户身份');
@@ -70,7 +70,7 @@ function readLinkForm(call: Call, form: LinkForm, own?: CustomerProject): LinkFo
   return { customerInfoId, projectInfoId, customerType, remark };
 }
 
-/** Construction sites, and which customers work on them. */
+/** Construction sites, and the customers who work on them. */
 export const projects = area({
   title: '工程',
   handlers: {
@@ -83,7 +83,7 @@ export const projects = area({
       return paginate(search(rows, projectName, ['projectName']).map(listRow), query);
     },
 
-    // Visits and orders lead here too, so it needs no code of its own.
+    // Visits and orders link here as well, so no permission is required.
     'project.details': ({ model }, { projectId }) => projectRecord(model.projects.get(projectId)),
 
     'project.edit': ({ model, user }, { id, ...form }) => {

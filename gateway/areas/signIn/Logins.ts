@@ -11,7 +11,7 @@ interface Login {
   displaced: boolean;
 }
 
-/** Who is signed in. A user has one login at a time; the next one displaces it. */
+/** The logins of all users. Each user has only one: signing in elsewhere ends the previous one. */
 export class Logins {
   private byAuthorization = new Map<string, Login>();
 
@@ -31,7 +31,7 @@ export class Logins {
     };
   }
 
-  /** Whose login the request carries; refuses an unknown, expired or displaced one. */
+  /** The user who sent the request. Refuses a login that is unknown, has expired or was replaced by another one. */
   userOf(authorization: string): User {
     const login = this.byAuthorization.get(authorization);
     if (login?.displaced) refuse('您的账号已在其他地方登录。', LOGIN_ELSEWHERE_CODE);

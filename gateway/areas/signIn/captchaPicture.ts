@@ -1,6 +1,6 @@
 import { crc32, deflateSync } from 'node:zlib';
 
-/** The digits in five rows of three dots each; a row is the octal digit of its dots. */
+/** The digits 0 to 9 as bitmaps of five rows. Each row has three dots, which are written as one octal digit. */
 const GLYPHS = ['75557', '26227', '71747', '71717', '55711', '74717', '74757', '71111', '75757', '75717'];
 const DOT = 8;
 const MARGIN = 12;

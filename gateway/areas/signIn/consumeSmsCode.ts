@@ -3,7 +3,7 @@ import { refuse } from '../../refuse';
 
 const SMS_CODE = '123456';
 
-/** A code is good once, for whoever it was sent to. */
+/** Checks an SMS code. It's valid only once, and only for the number that it was sent to. */
 export function consumeSmsCode(model: Model, mobile: string, code: string): void {
   if (code !== SMS_CODE || !model.smsRecipients.delete(mobile)) refuse('验证码错误或已失效');
 }

@@ -7,7 +7,6 @@ import { consumeSmsCode } from './consumeSmsCode';
 
 const CAPTCHA = '2468';
 
-/** From the captcha picture to the logout. */
 export const signIn = area({
   title: '登录',
   handlers: {
@@ -24,7 +23,7 @@ export const signIn = area({
       model.smsRecipients.add(findUser({ mobile: request.mobile }).mobile);
     },
 
-    // To people outside the app, who confirm something by it.
+    // Sends a code to people outside the app, who use it to confirm something.
     'user.sendSmsCaptchaOnlyThird': ({ model }, request) => {
       requireFields(request, { mobile: '手机号' });
       requireMobile(request.mobile, '手机号');

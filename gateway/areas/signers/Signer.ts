@@ -11,17 +11,17 @@ export interface Signer {
   realNameAuth: RealNameAuth;
 }
 
-/** Born in Shanghai between 1965 and 1994. */
+/** The identity card number of somebody who was born in Shanghai between 1965 and 1994. */
 function idCardNumber(number: number): string {
   const district = 3101 * 100 + 10 + (number % 8);
   const birthday = `${1965 + (number % 30)}0${1 + (number % 9)}${10 + (number % 19)}`;
   return `${district}${birthday}${100 + number * 7}X`;
 }
 
-/** The last ones sign for merchants. */
+/** The index of the first signer who signs for a merchant. */
 const MERCHANTS = 60;
 
-/** Every fourth has proved who they are; of some customers the number of the identity card is not known yet. */
+/** Sample signers. Every fourth one is verified. Some signers of customers have no identity card number yet. */
 export const signerRecords = () =>
   new Records<Signer>(
     700001,

@@ -4,13 +4,13 @@ import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import type { Signer } from './Signer';
 
-/** Who signs for a party, as its form sends it. */
+/** The fields about the signer in the form of a customer or merchant. */
 export type SignerFields = Pick<
   PartyForm,
   'contractSignerId' | 'contractSignerName' | 'contractSignerPhone' | 'contractSignerIdNumber'
 >;
 
-/** What else the form says. */
+/** All other fields of the form. */
 export const withoutSigner = <Form extends SignerFields>(form: Form) =>
   omit(form, ['contractSignerId', 'contractSignerName', 'contractSignerPhone', 'contractSignerIdNumber']);
 
@@ -21,7 +21,7 @@ export const knownSigner = (model: Model, form: SignerFields): Signer | undefine
         ({ name, mobile }) => name === form.contractSignerName && mobile === form.contractSignerPhone,
       );
 
-/** Enters the signer as the form has them; who is verified stays as they are. */
+/** Saves the signer that the form names. Refuses to change a verified one. */
 export function saveSigner(model: Model, known: Signer | undefined, form: SignerFields): Signer {
   const fields = {
     name: form.contractSignerName,

@@ -5,13 +5,13 @@ import { byLetter } from '../../model/letters';
 import type { User } from '../people/users';
 import { refuse, requirePermission } from '../../refuse';
 
-/** Numbers of identity cards are for those who enter them into a contract party. */
+/** Only users who may add or edit customers or merchants see identity card numbers. */
 function requirePartyForm(user: User): void {
   const { customer, merchant } = Authority;
   requirePermission(user, customer.add, customer.edit, merchant.add, merchant.edit);
 }
 
-/** The people who sign, and how they prove who they are. */
+/** The people who sign contracts, and their verification. */
 export const signers = area({
   title: '签署人',
   handlers: {

@@ -1,17 +1,17 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 
-/** What the customer has to confirm: that devices have come, or that they may go. */
+/** A list of devices whose arrival on the site, or whose departure from it, the customer has to confirm. */
 export interface ConfirmationSheet {
   id: string;
   applyId: string;
   createTime: string;
   deviceIds: string[];
-  /** Photos of the signed paper; without them the customer confirms by a link. */
+  /** Photos of the signed paper. Without them, the customer confirms through a link. */
   paper?: FileAttachment[];
-  /** Who confirms. */
+  /** The person who confirms for the customer. */
   signer?: { name: string; phone: string; idCardNumber?: string };
   confirmTime?: string;
-  /** The customer let the time pass. */
+  /** Confirmed by the system, as the customer didn't respond in time. */
   isAuto?: boolean;
   rejectedReason?: string;
 }

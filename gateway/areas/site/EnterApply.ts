@@ -1,14 +1,14 @@
 import type { SiteAddress, SitePerson } from '@/modules/component/siteRecord/siteRows';
 
-/** Somebody asks for machines of an order to be brought to its site, or to be taken off it. */
+/** An application to bring machines of an order to its site, or to take them off it. */
 export interface SiteApply {
   id: string;
   orderId: string;
   creatorId: string;
   createTime: string;
-  /** Sees to it on the site. */
+  /** The BD who is responsible for it on the site. */
   deliverBdId?: string;
-  /** Who was asked last to confirm for the customer. */
+  /** The signer who was last asked to confirm for the customer. */
   signerId?: string;
   deliveryAddress?: SiteAddress;
   firstContactsName: string;
@@ -16,11 +16,11 @@ export interface SiteApply {
   otherContacts?: SitePerson[];
 }
 
-/** Machines of one kind that are asked for. */
+/** Machines of one kind that an application asks for. */
 export interface ApplyLine {
   subletId: string;
   num: number;
-  /** How long each is needed. */
+  /** How long each machine is needed, in days or shifts. */
   unitValue: number;
   remarks?: string;
 }
@@ -28,12 +28,12 @@ export interface ApplyLine {
 export interface EnterApply extends SiteApply {
   preEntryTime: string;
   logisticsAmount: number;
-  /** There were machines of the order on the site already. */
+  /** The order already had machines on the site. */
   isAddMachineApply: boolean;
   lines: ApplyLine[];
 }
 
-/** A machine was asked for, and none has taken the place yet. It belongs to a merchant who was given a notice. */
+/** A machine that was applied for, but not sent yet. With a `noticeId`, its merchant has been asked to bring it. */
 export interface AwaitedMachine {
   id: string;
   orderId: string;
@@ -45,6 +45,6 @@ export interface AwaitedMachine {
 export interface ExitApply extends SiteApply {
   preLeaseEndTime: string;
   preLeaveTime: string;
-  /** The machines that it is about, also after it was cancelled. */
+  /** The machines of the application, which still lists them after it was cancelled. */
   deviceIds: string[];
 }

@@ -4,20 +4,20 @@ import type { EntryHandover, ExitHandover, SiteDeviceStatus } from '@/modules/si
 import type { MachineOperator } from '../operators/MachineOperator';
 
 /**
- * One machine of an order, from its departure to the site until it is home again. All that is listed or counted of
- * machines on a site comes from here, and so does the state of whatever concerns them.
+ * One machine of an order, from its departure to the site until its return. All lists and counts of machines on sites
+ * are computed from these records, and so is the status of applications, notices and confirmation sheets.
  */
 export interface ServiceDevice {
   id: string;
   /** The order of the customer or of the joint venture. */
   orderId: string;
-  /** What a merchant supplies: it tells the merchant, their order, and the kind of machine. */
+  /** The part of the order that a merchant supplies. It determines the merchant and the kind of machine. */
   subletId: string;
   status: SiteDeviceStatus;
   serialNumber: string;
-  /** What it really is, where that was corrected. */
+  /** The name of the machine, if it was corrected when the machine was handed back. */
   deviceName?: string;
-  /** Only a machine that was made ready for this site carries one. */
+  /** The number on its label. Only dedicated devices (专供设备) have one. */
   qrCode?: string;
   selfNo?: string;
   operators: DeviceOperator[];
@@ -25,7 +25,7 @@ export interface ServiceDevice {
   exit: DeviceExit;
 }
 
-/** How it came. */
+/** How it came to the site. */
 interface DeviceEntry extends EntryHandover {
   applyId: string;
   noticeId: string;
@@ -42,7 +42,7 @@ interface DeviceEntry extends EntryHandover {
   refuseEnterFiles?: FileAttachment[];
 }
 
-/** How it leaves again. Nothing of it is left if it stays after all. */
+/** How it leaves the site. Empty again if the machine stays after all. */
 interface DeviceExit extends ExitHandover {
   applyId?: string;
   leaveVerified?: 'VERIFIED';

@@ -1,6 +1,6 @@
 import type { Carrier, VehicleEntry } from '@/modules/site/records/LogisticsVehicle';
 
-/** The dispatcher has told a merchant to bring machines of an apply, or to fetch them. */
+/** Asks a merchant to bring machines of an application, or to fetch them. */
 export interface SiteNotice {
   id: string;
   applyId: string;
@@ -9,7 +9,7 @@ export interface SiteNotice {
   createTime: string;
 }
 
-/** A vehicle that is to carry machines of a notice, or has. */
+/** A vehicle that carries machines of a notice. */
 export interface Vehicle extends VehicleEntry {
   id: string;
   noticeId: string;

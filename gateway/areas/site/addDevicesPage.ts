@@ -10,7 +10,7 @@ interface ExitPage {
   exitApplyId?: string;
 }
 
-/** More machines of the order are to leave along with the others. */
+/** Adds more machines of the order to an exit application. */
 export const addDevicesPage: AdminPage = {
   title: '添加退场设备',
   show(call, { exitApplyId = '' }: ExitPage) {

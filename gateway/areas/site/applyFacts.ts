@@ -12,7 +12,7 @@ import { vehiclesOf } from './vehicleRecord';
 
 const DISPATCHER = '许宁';
 
-/** What applies for either direction have in common. */
+/** The fields that entry and exit applications have in common. */
 export function applyFacts(call: Call, apply: SiteApply) {
   const { orderId, creatorId, createTime, deliverBdId, otherContacts = [] } = apply;
   const { deliveryAddress, firstContactsName, firstContactsPhone } = apply;
@@ -32,7 +32,7 @@ export function applyFacts(call: Call, apply: SiteApply) {
 
 const CARRIERS: Record<Carrier, string> = { PLATFORM: '平台物流', TENANT: '商户物流', CUSTOMER: '客户物流' };
 
-/** What notices for either direction have in common. */
+/** The fields that entry and exit notices have in common. */
 export function noticeFacts(call: Call, notice: SiteNotice, apply: SiteApply) {
   const { model } = call;
   const { merchantId, logisticsMethod, createTime } = notice;

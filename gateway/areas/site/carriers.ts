@@ -10,13 +10,13 @@ import { vehiclesOf } from './vehicleRecord';
 
 const codes = Authority.logistics;
 
-/** The notice of either direction that vehicles belong to. */
+/** The entry or exit notice with that id. */
 function noticeOf(call: Call, id: string) {
   const isComing = where(call.model.enterNotices.all, { id }).length > 0;
   return (isComing ? readableEnterNotice : readableExitNotice)(call, id);
 }
 
-/** What was entered of a vehicle. */
+/** Checks what was entered about a vehicle. */
 export function readVehicle(form: Partial<VehicleEntry>): VehicleEntry {
   const { transportNumber = '', driverName, driverPhone = '', urgentPhone, preTime } = form;
   requireFields({ transportNumber, driverPhone }, { transportNumber: '车牌号', driverPhone: '司机电话' });
@@ -28,7 +28,7 @@ export function readVehicle(form: Partial<VehicleEntry>): VehicleEntry {
 const devicesOnVehicle = ({ serviceDevices }: Model, vehicleId: string) =>
   serviceDevices.all.filter(({ enter }) => enter.vehicleId === vehicleId);
 
-/** The vehicles of notices, in both directions. */
+/** The vehicles of entry and exit notices. */
 export const carriers = area({
   title: '承运车辆',
   handlers: {
@@ -59,7 +59,7 @@ export const carriers = area({
       if (!vehicle.arriveTime) vehicle.preTime = preTime ?? vehicle.preTime;
       if (former === vehicle) return;
 
-      // Another vehicle takes over what this one carries. One that was only entered for that is gone.
+      // The machines move to the other vehicle. The former one is deleted, unless it belongs to the platform.
       for (const { enter } of devicesOnVehicle(model, former.id)) enter.vehicleId = vehicle.id;
       if (former.logisticsMethod !== 'PLATFORM') model.vehicles.remove(former.id);
     },

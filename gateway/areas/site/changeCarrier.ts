@@ -4,7 +4,7 @@ import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import type { SiteNotice } from './SiteNotice';
 
-/** Vehicles that are under way already can't change hands. */
+/** Changes who carries the machines of a notice. This is possible only while the notice has no vehicles. */
 export function changeCarrier(model: Model, notice: SiteNotice, logisticsMethod: Carrier): void {
   if (notice.logisticsMethod === 'CUSTOMER') refuse('客户自行承运，不能更换承运方');
   if (where(model.vehicles.all, { noticeId: notice.id }).length)

@@ -8,13 +8,13 @@ import type { ServiceDevice } from './ServiceDevice';
 
 interface Step {
   sheets: 'enterSheets' | 'exitSheets';
-  /** Where machines wait for the customer, and where they are after the yes. */
+  /** The status of machines that wait for the customer's confirmation, and their status after it. */
   waiting: SiteDeviceStatus;
   confirmed: SiteDeviceStatus;
   applyId: (device: ServiceDevice) => string | undefined;
 }
 
-/** The customer confirms that machines have come, and that they may go, in the same ways. */
+/** Customers confirm entries and exits in the same way. Only these names differ. */
 const STEPS = {
   enter: {
     sheets: 'enterSheets',
@@ -34,7 +34,7 @@ export type Direction = keyof typeof STEPS;
 
 export const sheetsOf = (model: Model, direction: Direction) => model[STEPS[direction].sheets];
 
-/** The sheet that a machine is on: the last one that holds, as a rejected paper leaves it to the sheet before. */
+/** The sheet that a machine is on: its newest one, except that rejected papers don't count. */
 export function sheetOf(
   model: Model,
   direction: Direction,
@@ -47,7 +47,7 @@ export function sheetOf(
   );
 }
 
-/** A rejected paper still tells what was on it. */
+/** The machines that are on this sheet now. A rejected paper still lists the machines that were on it. */
 export const devicesOnSheet = (
   model: Model,
   direction: Direction,
@@ -57,7 +57,7 @@ export const devicesOnSheet = (
     .map(id => model.serviceDevices.get(id))
     .filter(device => sheet.rejectedReason || sheetOf(model, direction, device) === sheet);
 
-/** No machine goes by its apply any more. */
+/** Whether the sheet's application has no machines any more, as after it was cancelled. */
 export const isObsolete = (model: Model, direction: Direction, { applyId }: ConfirmationSheet): boolean =>
   !model.serviceDevices.all.some(device => STEPS[direction].applyId(device) === applyId);
 
@@ -73,12 +73,12 @@ export function sheetStatus(model: Model, direction: Direction, sheet: Confirmat
   if (sheet.rejectedReason) return 'REJECTED';
   if (devices.some(device => awaitsConfirmation(direction, device)))
     return sheet.paper ? 'WAITING_EXAMINE' : 'WAITING_CONFIRM';
-  // The lease was over before anybody said yes.
+  // The lease ended before the customer confirmed.
   if (!sheet.confirmTime) return 'CANCEL';
   return sheet.isAuto ? 'AUTO' : 'CONFIRMED';
 }
 
-/** The machines of an apply that wait for the customer's word, those on a paper under review aside. */
+/** The machines of an application that the customer has yet to confirm, except for those on a paper under review. */
 export const unconfirmedDevices = (model: Model, direction: Direction, applyId: string): ServiceDevice[] =>
   model.serviceDevices.all.filter(
     device =>
@@ -100,7 +100,7 @@ function confirmDevice(
   device.status = STEPS[direction].confirmed;
 }
 
-/** The customer says yes; without a signer the time for a no is over. */
+/** Confirms for the customer. Without a signer, the system confirms, as the customer hasn't responded in time. */
 export function confirm(
   model: Model,
   direction: Direction,
@@ -113,7 +113,7 @@ export function confirm(
     confirmDevice(model, direction, device, { confirmTime, ...(signer ? { signer } : { isAuto: true }) });
 }
 
-/** Until the dispatcher has looked at it, nothing can be done with its machines. */
+/** Adds a signed paper. Its machines are locked until the dispatcher has reviewed it. */
 export function addPaperSheet(
   model: Model,
   direction: Direction,

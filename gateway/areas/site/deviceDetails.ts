@@ -8,7 +8,7 @@ import { deviceRecord } from './deviceRecord';
 import type { ServiceDevice } from './ServiceDevice';
 import { vehicleRecord } from './vehicleRecord';
 
-/** One machine with everything behind it, on its way in as on its way out. */
+/** A machine with everything that is known about its entry and its exit. */
 export function deviceDetails(call: Call, device: ServiceDevice): ExitDeviceInfo {
   const { model } = call;
   const { enter, exit } = device;
@@ -22,7 +22,7 @@ export function deviceDetails(call: Call, device: ServiceDevice): ExitDeviceInfo
   const vehicle = model.vehicles.get(enter.vehicleId);
   return {
     ...vehicleRecord(vehicle),
-    // Stands beside the time at which it came.
+    // `vehicleRecord` replaces the expected time with the arrival, but here the app shows both.
     preTime: vehicle.preTime,
     ...facts,
     tenantId,

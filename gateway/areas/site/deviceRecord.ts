@@ -10,7 +10,7 @@ import { isPaperInReview } from './confirming';
 import { machineWith } from './labelledMachines';
 import type { ServiceDevice } from './ServiceDevice';
 
-/** What a merchant's part of an order is about. */
+/** The kind of machine that a merchant supplies for an order, and its terms. */
 export function lineOf(model: Model, subletId: string) {
   const [line = {}] = model.subletOrders.get(subletId).devices;
   const { deviceName = '', leasingModel = '', valuationWay = '', deviceCategoryId = '' } = line;
@@ -44,7 +44,7 @@ function feesOf(model: Model, serviceDeviceId: string): SiteDevice['serviceFee']
   return fees.length ? { num: fees.length, amountTotal: cents / 100, serviceId: serviceDeviceId } : undefined;
 }
 
-/** One machine as all lists show it, under every name that they have for a fact. */
+/** A machine as a row of any list. Lists have different names for the same field, so the row has all of them. */
 export function deviceRecord(model: Model, device: ServiceDevice): SiteDevice {
   const { id, orderId, subletId, status, enter, exit, ...machine } = device;
   const line = lineOf(model, subletId);
@@ -72,7 +72,7 @@ export function deviceRecord(model: Model, device: ServiceDevice): SiteDevice {
     examineStatus: Number(inReview.enter || inReview.exit),
     auditingPaperEnterConfirm: Number(inReview.enter),
     auditingPaperExitConfirm: Number(inReview.exit),
-    // In a joint venture the store and its customer settle those among themselves.
+    // In a joint venture, the store and its customer settle additional fees between themselves.
     canServiceFee: !model.leagueOrders.all.some(order => order.id === orderId),
     serviceFee: feesOf(model, id),
     onlyDeviceInApply:
@@ -81,7 +81,7 @@ export function deviceRecord(model: Model, device: ServiceDevice): SiteDevice {
   };
 }
 
-/** By what was ordered. */
+/** Groups the machines by the lines of their orders. */
 export function groupByLine(model: Model, devices: ServiceDevice[]): DeviceGroup[] {
   const lines = [...new Set(devices.map(({ subletId }) => subletId))];
   return lines.map(subletId => ({

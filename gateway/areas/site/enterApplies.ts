@@ -16,12 +16,11 @@ export function readableEnterApply(call: Call, id: string) {
   return apply;
 }
 
-/** Refuses anybody who takes no machines onto sites. */
 export function requireDeliveryBd(id: string | undefined): void {
   if (!usersWithRole('DELIVER_BD').some(holder => holder.id === id)) refuse('请选择交付BD');
 }
 
-/** Machines are asked for at a site, and how far they are. */
+/** Applications to bring machines onto a site, and their progress. */
 export const enterApplies = area({
   title: '进场申请',
   handlers: {

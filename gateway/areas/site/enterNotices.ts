@@ -18,7 +18,7 @@ export function readableEnterNotice(call: Call, id: string) {
   return notice;
 }
 
-/** Merchants are to bring machines. */
+/** Notices that ask merchants to bring machines. */
 export const enterNotices = area({
   title: '进场通知',
   handlers: {

@@ -21,7 +21,7 @@ import { vehiclesOf } from './vehicleRecord';
 
 type EntryProgress = ReturnType<typeof entryProgress>;
 
-/** What was asked for of one kind, and what has become of it. */
+/** How many machines of one line of an application were announced, sent and so on. */
 function lineProgress(model: Model, line: ApplyLine, { awaited, devices }: EntryProgress): EnterLineProgress {
   const { subletId, num, unitValue, remarks } = line;
   const { deviceName, deviceLeasingTags, leasingModel, valuationWay } = lineOf(model, subletId);
@@ -42,7 +42,7 @@ function lineProgress(model: Model, line: ApplyLine, { awaited, devices }: Entry
 
 const statusText = (status: EnterApplyRecord['status']) => labelOf(ENTER_STATUS, status) ?? '';
 
-/** Orders of merchants who may be asked; in a joint venture the store is a party to the order itself. */
+/** The orders of merchants who can be asked for machines. In a joint venture that's the order itself. */
 function ordersToAsk(model: Model, orderId: string): string[] {
   const { opportunityId } = siteOrderOf(model, orderId);
   const orders = where(model.tenantOrders.all, { opportunityId }).filter(({ status }) => status !== 'CANCEL');
@@ -81,7 +81,7 @@ export function enterApplyRecord(call: Call, apply: EnterApply): EnterApplyRecor
   };
 }
 
-/** What a merchant is to bring of one kind, with the places that are still free. */
+/** The machines that a merchant has to bring, by line, with those that are still awaited. */
 export function noticeLines(model: Model, { id: enterNoticeId, applyId }: SiteNotice) {
   const entry = entryProgress(model, { noticeId: enterNoticeId });
   return model.enterApplies.get(applyId).lines.flatMap((line): (EnterNoticeDevice & EnterLineProgress)[] => {

@@ -5,10 +5,10 @@ import { signedIn } from '../../signedIn';
 
 const DELIVERY_BD = '13800000003';
 
-/** A signed order whose machines are still to come, and its lines: four platforms, and a crane with its operator. */
+/** A signed order that no machine has come for yet, and its lines: four platforms, and a crane with its operator. */
 const ORDER = '350021';
 const [PLATFORMS, CRANE] = ['360086', '360087'];
-/** The label of a platform that their merchant has ready. */
+/** The label of a platform that the order's merchant has in stock. */
 const FITTING = '10000005';
 
 const line = (customerOrderDeviceId: string, num: number) => ({
@@ -43,7 +43,7 @@ const load = (serviceDeviceId: string, serialNumber: string, more = {}) => ({
   ...more,
 });
 
-/** Sends machines for all places of a merchant on one vehicle, and answers with its id. */
+/** Sends all machines that a merchant has to bring on one vehicle, and returns the vehicle's id. */
 async function send({ model }: Connection, subletId: string, more: object[] = []) {
   const awaited = model.awaitedMachines.all.filter(machine => machine.subletId === subletId);
   const enterNoticeId = awaited[0]!.noticeId!;
@@ -69,7 +69,7 @@ const launch = (enterApplyId: string, ids: string[]) =>
     devices: ids.map(serviceDeviceId => ({ serviceDeviceId })),
   });
 
-test('an apply and its notices follow the machine that is furthest behind', async () => {
+test('the machine with the least progress determines the status of an application and its notices', async () => {
   const gateway = await signedIn(DELIVERY_BD);
   const { model, actOutside } = gateway;
   const enterApplyId = await askFor(line(PLATFORMS, 2), line(CRANE, 1));
@@ -118,7 +118,7 @@ async function bringPlatforms(gateway: Connection, num: number) {
   return { enterApplyId, machines, ids: machines.map(({ id }) => id) };
 }
 
-test('the signer’s yes holds for all but those whose paper is under review', async () => {
+test('the signer confirms all machines except for those whose paper is under review', async () => {
   const gateway = await signedIn(DELIVERY_BD);
   const { enterApplyId, machines, ids } = await bringPlatforms(gateway, 2);
   await launch(enterApplyId, ids);
@@ -140,7 +140,7 @@ test('the signer’s yes holds for all but those whose paper is under review', a
   expect(machines[1]).toMatchObject({ status: 'RENTING' });
 });
 
-test('a paper that a sales BD has handed in is decided outside the app', async () => {
+test('a paper that a sales BD has uploaded can be approved outside the app', async () => {
   const { model, actOutside } = await signedIn('13800000001');
   const { id, deviceIds } = model.enterSheets.all.find(
     ({ paper, confirmTime, rejectedReason }) => paper && !confirmTime && !rejectedReason,
@@ -149,7 +149,7 @@ test('a paper that a sales BD has handed in is decided outside the app', async (
   expect(model.serviceDevices.get(deviceIds[0])).toMatchObject({ status: 'RENTING' });
 });
 
-test('whoever gets an identity number after the order was made can sign, too', async () => {
+test('a person whose identity number was added after the order was made can sign', async () => {
   const { model } = await signedIn('13800000001');
   const person = model.authorizers.all.find(({ authorizerIdNumber }) => !authorizerIdNumber)!;
   const order = model.customerOrders.all.find(({ customerId }) => customerId === person.customerId)!;
@@ -160,7 +160,7 @@ test('whoever gets an identity number after the order was made can sign, too', a
   ]);
 });
 
-test('in the place of a refused machine another one is to come', async () => {
+test('a refused machine has to be replaced by another one', async () => {
   const gateway = await signedIn(DELIVERY_BD);
   const { enterApplyId, ids } = await bringPlatforms(gateway, 2);
   await api.enter.refuse({ serviceDeviceId: ids[0]!, refuseType: 'BROKEN' });
@@ -173,7 +173,7 @@ test('in the place of a refused machine another one is to come', async () => {
   await expect(api.enter.enterApplyCancel({ enterApplyId })).rejects.toThrow('已有设备发车');
 });
 
-test('the places of a cancelled notice wait for another one', async () => {
+test('machines of a cancelled notice can be announced in a new one', async () => {
   const gateway = await signedIn(DELIVERY_BD);
   const enterApplyId = await askFor(line(PLATFORMS, 1));
   gateway.actOutside('调度通知商户进场', enterApplyId);
@@ -188,7 +188,7 @@ test('the places of a cancelled notice wait for another one', async () => {
   expect(notices.map(({ status }) => status)).toEqual(['CANCEL', 'CANCEL']);
 });
 
-test('a label tells whether its machine may take the place of the one that was announced', async () => {
+test('scanning a label shows whether its machine may replace the announced one', async () => {
   const { model } = await signedIn(DELIVERY_BD);
   const device = model.serviceDevices.all.find(
     ({ status, qrCode }) => status === 'ALREADY_ARRIVE' && qrCode,
@@ -212,7 +212,7 @@ test('a label tells whether its machine may take the place of the one that was a
   expect(device).toMatchObject({ qrCode: '10000008', enter: { arriveVerified: 'VERIFIED' } });
 });
 
-test('whoever asks for machines of an unsigned order hears that before anything else', async () => {
+test('entry applications for an unsigned order are refused before any other check', async () => {
   const { model } = await signedIn(DELIVERY_BD);
   const { id: customerOrderId } = model.customerOrders.all.find(({ status }) => status === 'WAIT_SIGN')!;
   for (const first of [api.enter.preEnterApply, api.enter.orderApproveValid, api.enter.orderPrepayValid])

@@ -11,7 +11,7 @@ import { setInService } from './labelledMachines';
 import { enterStatusOf } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
 
-/** What an apply or a notice has set in motion: places that still wait for a machine, and the machines that came. */
+/** The machines of an application or a notice: those that are still awaited, those that were sent, and their status. */
 export function entryProgress(model: Model, by: { applyId?: string; noticeId?: string }) {
   const awaited = where(model.awaitedMachines.all, by);
   const devices = model.serviceDevices.all.filter(({ enter }) => where([enter], by).length);
@@ -35,18 +35,18 @@ export function applyForMachines(
   return apply;
 }
 
-/** Customers who fetch machines themselves have agreed on that; else merchants with trucks bring theirs. */
+/** The customer, if that was agreed. Otherwise the merchant if they have trucks, or else the platform. */
 export function carrierFor(model: Model, subletId: string): Carrier {
   const { merchantId, opportunityId } = model.subletOrders.get(subletId);
   if (model.opportunities.get(opportunityId).deliveryMethod === 'LESSEE') return 'CUSTOMER';
   return model.merchants.get(merchantId).profile.logisticsCapability === 'SUPPORT' ? 'TENANT' : 'PLATFORM';
 }
 
-/** The places that no merchant has been told of. */
+/** The awaited machines that no merchant has been asked to bring. */
 export const unannounced = (model: Model, applyId: string): AwaitedMachine[] =>
   where(model.awaitedMachines.all, { applyId }).filter(({ noticeId }) => !noticeId);
 
-/** The dispatcher tells each merchant what to bring. */
+/** Sends each merchant a notice of what to bring. */
 export function notifyMerchants(model: Model, applyId: string, createTime = time()): void {
   const supplierOf = ({ subletId }: AwaitedMachine) => model.subletOrders.get(subletId).merchantId;
   for (const [merchantId, awaited] of Object.entries(groupBy(unannounced(model, applyId), supplierOf))) {
@@ -58,7 +58,7 @@ export function notifyMerchants(model: Model, applyId: string, createTime = time
 
 const TOO_LATE = '已有设备发车，无法取消';
 
-/** Another merchant may get the places. */
+/** Cancels a notice, so that its machines can be announced in a new one. */
 export function cancelNotice(model: Model, noticeId: string): void {
   const { status, awaited } = entryProgress(model, { noticeId });
   if (status !== 'WAITING_FOR_DEPART') refuse(TOO_LATE);
@@ -71,7 +71,7 @@ export function cancelApply(model: Model, applyId: string): void {
   for (const { id } of awaited) model.awaitedMachines.remove(id);
 }
 
-/** A machine as it is loaded for one of the places. */
+/** A machine that is loaded onto a vehicle, in place of an awaited one. */
 export interface LoadedMachine {
   awaitedMachineId: string;
   serialNumber: string;
@@ -121,7 +121,7 @@ export function arrive(model: Model, vehicleId: string, arriveTime: string): voi
   }
 }
 
-/** The machine goes home, and another one is to come in its place. */
+/** Sends a refused machine back. Another one has to come instead. */
 export function sendBack(
   model: Model,
   device: ServiceDevice,
@@ -134,7 +134,7 @@ export function sendBack(
   model.awaitedMachines.add({ orderId, subletId, applyId: enter.applyId, noticeId: enter.noticeId });
 }
 
-/** The customer is asked to confirm what was handed over. */
+/** Asks the customer to confirm the machines that were handed over. */
 export function requestEntryConfirmation(
   model: Model,
   applyId: string,

@@ -16,7 +16,7 @@ export function readableExitApply(call: Call, id: string) {
   return apply;
 }
 
-/** Machines are to be taken off a site, and how far they are. */
+/** Applications to take machines off a site, and their progress. */
 export const exitApplies = area({
   title: '退场申请',
   handlers: {

@@ -16,7 +16,7 @@ import { requireReadable } from './siteRights';
 
 const codes = Authority.exitApply;
 
-/** A device that has come that far, and whose paper nobody is looking at. */
+/** The device, if it has this status and isn't locked by a paper under review. */
 function deviceWithStatus(call: Call, id: string, status: ServiceDevice['status']): ServiceDevice {
   const device = call.model.serviceDevices.get(id);
   requireReadable(call, device.orderId);
@@ -27,7 +27,7 @@ function deviceWithStatus(call: Call, id: string, status: ServiceDevice['status'
 
 type Acceptance = Pick<ServiceDevice['exit'], 'exitDeliverWay' | 'exitRemarks'>;
 
-/** What is noted of a device that is handed back; refuses what lacks something. */
+/** Checks what was entered about a device that is handed back. */
 function readAcceptance(acceptance: Acceptance, entry: ExitHandoverEntry) {
   const { exitDeliverRemarks, exitUsageTime, exitDeliverDesc, uploadFileModels } = entry;
   const { exitDeliverWay, exitRemarks } = acceptance;
@@ -44,7 +44,7 @@ function readAcceptance(acceptance: Acceptance, entry: ExitHandoverEntry) {
 
 const MAX_CLAIM = 999_999_999.99;
 
-/** What the customer owes for damage. An amount may still have to be found out. */
+/** Checks a claim for damage. Its amount may still be unknown. */
 function readClaim(amount: number | string | undefined, compensateReason: string | undefined) {
   requireFields({ compensateReason }, { compensateReason: '索赔事由' });
   const text = String(amount ?? '');

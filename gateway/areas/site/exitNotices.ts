@@ -24,7 +24,7 @@ function devicesOf(call: Call, id: string) {
   return exitProgress(call.model, applyId, merchantId).devices;
 }
 
-/** Merchants are to fetch machines. */
+/** Notices that ask merchants to fetch machines. */
 export const exitNotices = area({
   title: '退场通知',
   handlers: {

@@ -18,7 +18,7 @@ import { vehiclesOf } from './vehicleRecord';
 
 const statusText = (status: ExitApplyRecord['status']) => labelOf(EXIT_APPLY_STATUS, status) ?? '';
 
-/** The machines by what was ordered, and how far those are that still leave. */
+/** The progress of an exit by line. `leaving` lacks the machines that stay after all. */
 const progressOf = (model: Model, devices: ServiceDevice[], leaving: ServiceDevice[]): ExitLineProgress[] =>
   uniq(devices.map(({ subletId }) => subletId)).map(subletId => {
     const { deviceName, deviceCategoryName, deviceLeasingTags } = lineOf(model, subletId);

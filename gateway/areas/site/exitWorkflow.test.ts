@@ -5,7 +5,7 @@ import { signedIn } from '../../signedIn';
 
 const DELIVERY_BD = '13800000003';
 
-/** Three labelled platforms and a crane are on rent there; a fourth platform is about to leave. */
+/** This order has three labelled platforms and a crane on rent, and a fourth platform that is about to leave. */
 const ORDER = '350001';
 
 const rented = ({ serviceDevices }: Model) =>
@@ -47,7 +47,7 @@ const upload = (exitApplyId: string, serviceDeviceIds: string[]) =>
     confirmFormFiles: [{ url: 'data:,' }],
   });
 
-test('two machines leave, and the order counts two fewer', async () => {
+test('after two machines have left, the order has two fewer on rent', async () => {
   const { model, actOutside } = await signedIn(DELIVERY_BD);
   const expectRented = async (rentingNum: number) =>
     expect(await api.order.customerOrderDetails({ id: ORDER })).toMatchObject({ rentingNum });
@@ -79,13 +79,13 @@ test('two machines leave, and the order counts two fewer', async () => {
   await expectRented(2);
 });
 
-test('nothing is launched before the lease ends', async () => {
+test('an exit can’t be sent for confirmation before the lease ends', async () => {
   const { model } = await signedIn(DELIVERY_BD);
   const crane = rented(model).find(({ qrCode }) => !qrCode)!;
   await expect(launch(await applyFor(model, [crane.id], 1), [crane.id])).rejects.toThrow('未到退租日期');
 });
 
-test('a paper locks its machines until it is decided; cancelled, nothing is left of the exit', async () => {
+test('a paper under review locks its machines, and cancelling the exit resets them', async () => {
   const { model } = await signedIn(DELIVERY_BD);
   const crane = rented(model).find(({ qrCode }) => !qrCode)!;
   const exitApplyId = await applyFor(model, [crane.id]);
@@ -101,7 +101,7 @@ test('a paper locks its machines until it is decided; cancelled, nothing is left
   const { exitConfirmId } = (await sheets())[0]!;
   await api.exitConfirm.examineReject({ exitConfirmId, rejectedReason: '看不清' });
   expect(await api.exitConfirm.detail({ exitConfirmId })).toMatchObject({ status: 'REJECTED', num: 1 });
-  // It waits for the customer again, on the sheet of its launch.
+  // The machine is back on the electronic sheet, and waits for the customer again.
   expect((await sheets())[1]).toMatchObject({ type: 'ELECTRONIC_FORM', status: 'WAITING_CONFIRM', num: 1 });
 
   await api.exit.exitApplyCancel({ exitApplyId });
@@ -110,14 +110,15 @@ test('a paper locks its machines until it is decided; cancelled, nothing is left
   expect((await sheets()).slice(0, 2)).toMatchObject([{ status: 'CANCEL' }, { status: 'CANCEL' }]);
 });
 
-test('a label tells whether its machine leaves too, and one on rent there can be added', async () => {
+test('scanning a label shows whether its machine leaves, and can add one that is on rent', async () => {
   const { model } = await signedIn(DELIVERY_BD);
   const [first, second] = rented(model).filter(({ qrCode }) => qrCode);
   const exitApplyId = await applyFor(model, [first!.id]);
   const answers = [
     [first!.qrCode, { verified: true }],
     [second!.qrCode, { addable: true, scanVerifyResult: 'DEVICE_IN_RENTING' }],
-    // About to leave by another apply, in the merchant's yard, of another merchant, on no machine.
+    // A machine that leaves by another application, one in the merchant's yard, one of another merchant, and a label
+    // without a machine.
     ['10000013', { scanVerifyResult: 'STATUS_NOT_ALLOW' }],
     ['10000002', { scanVerifyResult: 'DEVICE_NOT_IN_ORDER' }],
     ['10000005', { scanVerifyResult: 'OTHER_TENANT_DEVICE' }],
@@ -133,7 +134,7 @@ test('a label tells whether its machine leaves too, and one on rent there can be
   expect(await api.exit.exitApplyDetail({ exitApplyId })).toMatchObject({ status: 'CANCEL' });
 });
 
-test('a joint venture sends back the machines that came first', async () => {
+test('a joint venture returns those machines first that came first', async () => {
   const { model } = await signedIn('13800000001');
   const customerOrderId = '370003';
   const { applyDevices, ...order } = await api.exit.leagueExitPreApplyInfo({ customerOrderId });
@@ -157,7 +158,7 @@ test('a joint venture sends back the machines that came first', async () => {
   expect(model.exitApplies.all[0]).toMatchObject({ orderId: customerOrderId });
 });
 
-test('when a joint venture’s lease is over, what never worked there is turned back', async () => {
+test('when a joint venture’s lease ends, machines that haven’t worked yet are turned back', async () => {
   const { model, actOutside } = await signedIn('13800000001');
   const own = model.serviceDevices.all.filter(({ orderId }) => orderId === '370003');
   const coming = own.find(({ status }) => status === 'ALREADY_DEPART')!;

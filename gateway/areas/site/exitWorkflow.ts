@@ -13,7 +13,7 @@ import type { ServiceDevice } from './ServiceDevice';
 export const supplierOf = ({ subletOrders }: Model, { subletId }: ServiceDevice): string =>
   subletOrders.get(subletId).merchantId;
 
-/** The machines that leave by an apply, all of them or one merchant's, and how far they are. */
+/** The machines of an exit application, or only those of one merchant, and their common status. */
 export function exitProgress(model: Model, applyId: string, merchantId?: string) {
   const devices = model.serviceDevices.all.filter(
     device => device.exit.applyId === applyId && (!merchantId || supplierOf(model, device) === merchantId),
@@ -21,14 +21,14 @@ export function exitProgress(model: Model, applyId: string, merchantId?: string)
   return { devices, status: exitStatusOf(devices.map(({ status }) => status)) };
 }
 
-/** A merchant has one notice for an apply, which all of their machines go by. */
+/** The notice for a machine's exit. A merchant gets one notice per application, for all of their machines. */
 export const noticeOf = (model: Model, device: ServiceDevice) =>
   where(model.exitNotices.all, {
     applyId: device.exit.applyId ?? 'none',
     merchantId: supplierOf(model, device),
   })[0];
 
-/** Merchants of an apply who have not been told to fetch their machines. */
+/** The machines of an application whose merchants haven't been asked to fetch them. */
 const machinesWithoutNotice = (model: Model, applyId: string): ServiceDevice[] =>
   exitProgress(model, applyId).devices.filter(device => !noticeOf(model, device));
 
@@ -43,7 +43,7 @@ export function notifyOwners(model: Model, applyId: string, createTime = time())
   }
 }
 
-/** Only what works on the site can leave it. */
+/** Refuses machines that aren't on rent for this order. */
 function requireOnRent(orderId: string, devices: ServiceDevice[]): void {
   const isOnRent = devices.every(device => device.status === 'RENTING' && device.orderId === orderId);
   if (!isOnRent) refuse('设备状态已变化，请刷新后重试');
@@ -72,13 +72,13 @@ export function applyForExit(
   return apply;
 }
 
-/** Nothing of the exit is left to a machine that stays. */
+/** Resets a machine that stays on the site. */
 function resetExit(device: ServiceDevice): void {
   device.status = 'RENTING';
   device.exit = {};
 }
 
-/** The last machine takes the apply with it. */
+/** Keeps a machine on the site. If it was the last one, the application counts as cancelled and still lists it. */
 export function keepOnSite(model: Model, device: ServiceDevice): void {
   const { applyId } = device.exit;
   if (!applyId || device.status !== 'WAITING_QUIT') refuse('设备状态已变化，请刷新后重试');
@@ -88,7 +88,7 @@ export function keepOnSite(model: Model, device: ServiceDevice): void {
     apply.deviceIds = apply.deviceIds.filter(id => id !== device.id);
 }
 
-/** Why an apply can't be cancelled any more: a paper is under review, or the customer has let machines go. */
+/** Why an exit application can't be cancelled: 1 for a paper under review, 2 for a confirmed exit. 0 if it can. */
 export function cancelObstacle(model: Model, applyId: string): 0 | 1 | 2 {
   const { devices } = exitProgress(model, applyId);
   if (devices.some(({ status }) => hasReached(status, 'WAITING_EXIT'))) return 2;
@@ -102,7 +102,7 @@ export function cancelExit(model: Model, applyId: string): void {
   exitProgress(model, applyId).devices.forEach(resetExit);
 }
 
-/** The customer is asked to agree to the end of the lease. */
+/** Asks the customer to confirm the end of the lease. */
 export function requestExitConfirmation(
   model: Model,
   applyId: string,

@@ -7,7 +7,7 @@ import type { Model } from '../../model/createModel';
 import { html } from '../../pages/html';
 import { refuse, requireFields } from '../../refuse';
 
-/** What was agreed with a launch is charged from then on. */
+/** Charges the additional fees that were entered with a confirmation request. */
 export function addFees(
   { feeSheets, serviceDevices }: Model,
   deviceIds: string[],
@@ -26,7 +26,7 @@ export function addFees(
 
 interface FeePage {
   serviceDeviceId?: string;
-  /** What was entered here before. */
+  /** The fees that were entered on this page before. */
   feeItemList?: DeviceFeeEntry[];
 }
 
@@ -35,7 +35,7 @@ const itemsOf = ({ feeItemList = [] }: FeePage): FeeItem[] => feeItemList[0]?.fe
 const rows = (items: { name?: string; amount: number | string }[]) =>
   items.map(({ name, amount }) => html`<p>${name}：${String(amount)}元</p>`);
 
-/** Fees of a device that comes or goes; the app keeps them until it launches the confirmation. */
+/** The page for additional fees of a device. The app keeps them until it sends the confirmation request. */
 const create: AdminPage = {
   title: '附加费用',
   show: (_call, page: FeePage) =>

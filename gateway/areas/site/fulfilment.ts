@@ -17,7 +17,7 @@ interface DeviceQuery {
   deviceServiceStatusEnum?: string;
 }
 
-/** The machines of an order by what was ordered, those with the wanted state. */
+/** The machines of an order that have the wanted status, grouped by the lines of the order. */
 const byLine =
   (isOn: (model: Model, device: ServiceDevice, query: DeviceQuery) => boolean) =>
   (call: Call, query: DeviceQuery) => {
@@ -30,7 +30,7 @@ const byLine =
       const { customerId, devices } = opportunities.get(sublet.opportunityId);
       readableCustomer(call, customerId);
       const [supplied] = sublet.devices;
-      // The customer pays another price than the merchant gets.
+      // The customer's price differs from the merchant's.
       const line = query.tenantOrderId
         ? supplied
         : devices.find(({ deviceName }) => deviceName === supplied?.deviceName);
@@ -56,7 +56,7 @@ const detail = (call: Call, { serviceDeviceId }: { serviceDeviceId: string }) =>
       ...enter,
       ...omit(model.vehicles.get(enter.vehicleId), ['id', 'noticeId', 'arriveTime']),
       enterDeliverWayDesc: details.enterDeliverWayDesc,
-      // Here that name means the remark, not the accessories.
+      // In this response, `enterDeliverRemarks` is the remark. Elsewhere it's the accessories.
       enterDeliverRemarks: enter.enterDeliverDesc,
       refuseEnterImgUrls: enter.refuseEnterFiles,
       logisticsImgUrls: enter.logisticsFiles,
@@ -78,7 +78,7 @@ const detail = (call: Call, { serviceDeviceId }: { serviceDeviceId: string }) =>
   };
 };
 
-/** Those who work a merchant's machines. */
+/** The machine operators of a merchant. */
 const peopleOf = (model: Model, merchantId: string, text?: string) =>
   search(
     model.operators.all.filter(({ tenantIds }) => tenantIds.includes(merchantId)).map(deviceOperator),
@@ -86,7 +86,7 @@ const peopleOf = (model: Model, merchantId: string, text?: string) =>
     ['operatorName', 'operatorPhone'],
   );
 
-/** What becomes of the machines of an order. */
+/** The machines of an order, from their departure until their return (履约). */
 export const fulfilment = area({
   title: '履约',
   handlers: {

@@ -19,7 +19,7 @@ import { requireReadable } from './siteRights';
 
 const codes = Authority.enterApply;
 
-/** A device that has come that far, and whose paper nobody is looking at. */
+/** The device, if it has one of these statuses and isn't locked by a paper under review. */
 function deviceWithStatus(call: Call, id: string, ...states: ServiceDevice['status'][]): ServiceDevice {
   const device = call.model.serviceDevices.get(id);
   requireReadable(call, device.orderId);
@@ -28,7 +28,7 @@ function deviceWithStatus(call: Call, id: string, ...states: ServiceDevice['stat
   return device;
 }
 
-/** Running hours may be missing. */
+/** Checks the running hours, which may be missing. */
 export function requireHours(hours: string | undefined): void {
   if (hours && !/^\d{1,9}(\.\d{1,2})?$/.test(String(hours)))
     refuse('运行时间只能输入数字并至多保留两位小数！');
@@ -46,7 +46,7 @@ const GRACE_MINUTES = 30;
 const minutesLate = ({ arriveTime, preEntryTime }: ServiceDevice['enter']): number =>
   arriveTime && preEntryTime ? dayjs(arriveTime).diff(preEntryTime, 'minute', true) : 0;
 
-/** What is noted of a device that is handed over; refuses what lacks something. */
+/** Checks what was entered about a device that is handed over. */
 function readHandover(device: ServiceDevice, common: Handover, entry: EnterHandoverEntry) {
   const { uploadFileModels, enterDeliverRemarks, enterUsageTime, enterDeliverDesc, timeoutReason } = entry;
   const { leaseBeginTime = '', enterDeliverWay } = common;
@@ -69,7 +69,7 @@ function readHandover(device: ServiceDevice, common: Handover, entry: EnterHando
   };
 }
 
-/** Machines reach the site, and are handed over or sent back. */
+/** Machines arrive at the site, and are handed over or sent back. */
 export const handover = area({
   title: '进场交付',
   handlers: {

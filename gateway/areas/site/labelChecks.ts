@@ -17,7 +17,7 @@ import { hasReached } from './progress';
 import type { ServiceDevice } from './ServiceDevice';
 import { requireReadable } from './siteRights';
 
-/** What the label says of the machine that was announced. */
+/** Whether the scanned label is that of the announced machine, or of one that may replace it. */
 function checkEntry(
   call: Call,
   { serviceDeviceId, device: { qrCode } }: ScanVerifyRequest,
@@ -28,7 +28,7 @@ function checkEntry(
   if (device.status !== 'ALREADY_ARRIVE') refuse('设备状态已变化，请刷新后重试');
   const machine = machineWith(model, qrCode);
   if (machine && device.qrCode === qrCode) return { verified: true, replaceable: false };
-  // Two that came together were taken for one another.
+  // The label of another machine from the same application: the two were mixed up.
   const isSibling = model.serviceDevices.all.some(
     other => other.qrCode === qrCode && other.enter.applyId === device.enter.applyId,
   );
@@ -38,7 +38,7 @@ function checkEntry(
 
 const isOnSite = ({ status }: ServiceDevice) => hasReached(status, 'RENTING') && status !== 'COMPLETE_EXIT';
 
-/** Whether the machine with that label leaves with the others of the apply, or may. */
+/** Whether the machine with the scanned label belongs to the exit application, or can be added to it. */
 function checkExit(
   model: Model,
   { exitApplyId, device: { qrCode } }: ExitScanVerifyRequest,
@@ -64,7 +64,7 @@ function checkExit(
 const scannedOnSite = ({ serviceDevices }: Model, { device: { qrCode } }: ExitScanVerifyRequest) =>
   serviceDevices.all.find(device => device.qrCode === qrCode && isOnSite(device)) ?? refuse('设备不存在');
 
-/** Dedicated devices are known by their labels. */
+/** Dedicated devices are checked by their labels when they arrive and when they leave. */
 export const labelChecks = area({
   title: '扫码核对',
   handlers: {

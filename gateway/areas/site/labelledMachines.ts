@@ -3,19 +3,19 @@ import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import type { BoundDevice } from '../devices/BoundDevice';
 
-/** The machine that carries the label, if the label is on any. */
+/** The machine with that label, if the label is in use. */
 export function machineWith({ deviceLabels, boundDevices }: Model, qrCode = ''): BoundDevice | undefined {
   const label = deviceLabels.all.find(({ qrcodeNo }) => qrcodeNo === qrCode);
   return where(boundDevices.all, { id: label?.deviceId })[0];
 }
 
-/** A labelled machine is in service from its departure until it is home again. */
+/** A labelled machine is in service from its departure until its return. */
 export function setInService(model: Model, qrCode: string | undefined, isInService: boolean): void {
   const machine = machineWith(model, qrCode);
   if (machine) machine.status = isInService ? 'IN_SERVICE' : 'ONLINE_WAIT_USE';
 }
 
-/** Why a labelled machine is none that this merchant could send for what was ordered. */
+/** Why a labelled machine can't be sent for this part of an order. Undefined if it can. */
 export function faultOf(model: Model, subletId: string, machine?: BoundDevice): LabelFault | undefined {
   const { merchantId, devices } = model.subletOrders.get(subletId);
   if (!machine) return 'QR_STATUS_INVALID';

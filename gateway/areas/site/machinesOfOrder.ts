@@ -5,14 +5,14 @@ import { sendBack } from './enterWorkflow';
 import { setInService } from './labelledMachines';
 import { hasReached } from './progress';
 
-/** One order takes the place of another, with all that is on its site or on the way there. */
+/** Moves all machines and applications to the order that replaces another one. */
 export function moveToOrder(model: Model, from: string, to: string): void {
   const { serviceDevices, awaitedMachines, enterApplies, exitApplies } = model;
   for (const { all } of [serviceDevices, awaitedMachines, enterApplies, exitApplies])
     for (const row of where<{ orderId: string }>(all, { orderId: from })) row.orderId = to;
 }
 
-/** The lease is over: machines go home, those that never worked there are turned back, and no others come. */
+/** Ends a lease: machines on rent return, those that haven't worked yet are turned back, and no more are expected. */
 export function returnAllMachines(model: Model, orderId: string): void {
   for (const device of where(model.serviceDevices.all, { orderId })) {
     if (device.status === 'REFUSE_APPROACH' || device.status === 'COMPLETE_EXIT') continue;

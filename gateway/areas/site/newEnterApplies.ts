@@ -17,7 +17,7 @@ import { applyForMachines } from './enterWorkflow';
 import { orderFacts } from './orderOfSite';
 import { leagueContacts } from './siteContacts';
 
-/** What the order has agreed on, line by line, with the machines that were added since. */
+/** The lines of an order, including machines that were added to it later. */
 function linesOf({ opportunities, subletOrders }: Model, { opportunityId }: Order) {
   const added = where(opportunities.all, { relationBusinessId: opportunityId, statusCode: 'APPROVED' });
   return where(subletOrders.all, { opportunityId: [opportunityId, ...added.map(({ id }) => id)] }).map(
@@ -33,7 +33,7 @@ const orderedDevices = (model: Model, order: Order): PreApplyDevice[] =>
     leasingDays: Number(line.leasingDays ?? 1),
   }));
 
-/** Machines of a line that came, will come, or are asked for. */
+/** How many machines of a line were applied for, whether they have come yet or not. */
 const appliedCount = (model: Model, subletId: string) =>
   where(model.awaitedMachines.all, { subletId }).length +
   where(model.serviceDevices.all, { subletId }).filter(({ status }) => status !== 'REFUSE_APPROACH').length;
@@ -41,7 +41,7 @@ const appliedCount = (model: Model, subletId: string) =>
 const FREIGHT = ['3', '5'];
 const MAX = { num: 10_000, freight: 10_000_000, name: 10 };
 
-/** There and back, as far as the customer pays it. */
+/** The freight for both ways, if the customer pays it. */
 function freightOf(model: Model, { opportunityId }: Order): number {
   const { costs } = model.opportunities.get(opportunityId);
   const own = costs.filter(
@@ -92,10 +92,10 @@ function apply(call: Call, order: Order, form: ApplyForm): string {
   return applyForMachines(model, { ...fields, orderId: order.id, creatorId: user.id, createTime: time() }).id;
 }
 
-/** A joint venture is reminded so many days before its lease is over. */
+/** The app warns of the end of a joint venture's lease this many days before. */
 const REMINDER_DAYS = 30;
 
-/** Machines of signed orders are asked for. */
+/** New entry applications for signed orders. */
 export const newEnterApplies = area({
   title: '发起进场',
   handlers: {

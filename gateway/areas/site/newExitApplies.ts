@@ -18,7 +18,7 @@ import { leagueContacts } from './siteContacts';
 const rentedDevices = ({ model }: Call, { id: orderId }: Order) =>
   where(model.serviceDevices.all, { orderId, status: 'RENTING' });
 
-/** What either kind of apply begins with. */
+/** The fields that applications of customers and of joint ventures have in common. */
 function preInfo(call: Call, order: Order) {
   const { customerName, customerCode, customerOrderCode } = orderFacts(call, order.id);
   const { valuation } = call.model.opportunities.get(order.opportunityId);
@@ -50,7 +50,7 @@ function apply(call: Call, order: Order, form: Terms, devices: ServiceDevice[]):
   applyForExit(call.model, fields, devices);
 }
 
-/** Machines on rent are to leave. */
+/** New exit applications for machines on rent. */
 export const newExitApplies = area({
   title: '发起退场',
   handlers: {
@@ -97,7 +97,7 @@ export const newExitApplies = area({
         })),
       };
     },
-    // Only numbers are named: the machines that came first leave first.
+    // The request says only how many machines leave. Those that came first leave first.
     'exit.leagueExitApplyLaunch': (call, { customerOrderId, releaseTime, exitSiteTime, ...form }) => {
       requirePermission(call.user, Authority.leagueEnterApply.exitApply);
       const order = leagueOrderOf(call, customerOrderId);

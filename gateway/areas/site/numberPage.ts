@@ -8,7 +8,7 @@ interface EditedDevice {
   tabStatus?: string;
 }
 
-/** Another machine came than was announced; the app changes the number that is entered here. */
+/** Asks for the number of the machine that really came. The app then saves it. */
 export const numberPage: AdminPage = {
   title: '修改设备信息',
   show: (_call, { serialNumber }: EditedDevice) =>

@@ -13,14 +13,14 @@ export function siteOrderOf({ customerOrders, leagueOrders }: Model, id: string)
   return order ?? refuse('订单不存在');
 }
 
-/** The order that a merchant lets the machine under. Machines that were added go under the merchant's first one. */
+/** The merchant's order for a machine. Machines that were added later belong to the merchant's first order. */
 export function merchantOrderOf(model: Model, { subletId }: ServiceDevice): TenantOrder | undefined {
   const { merchantId, opportunityId } = model.subletOrders.get(subletId);
   const { relationBusinessId: first } = model.opportunities.get(opportunityId);
   return where(model.tenantOrders.all, first ? { merchantId, opportunityId: first } : { subletId })[0];
 }
 
-/** What applies, notices, sheets and devices all tell of the order behind them. */
+/** The fields of an order that every application, notice, sheet and device repeats. */
 export function orderFacts(call: Call, orderId: string) {
   const order = siteOrderOf(call.model, orderId);
   const isLeague = call.model.leagueOrders.all.includes(order);

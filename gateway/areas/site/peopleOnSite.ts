@@ -22,7 +22,7 @@ const appliesOf = (model: Model, direction: Direction): SiteApply[] =>
 const applyOf = (model: Model, direction: Direction, applyId: string): SiteApply =>
   appliesOf(model, direction).find(({ id }) => id === applyId) ?? refuse('申请不存在');
 
-/** Whoever was reminded last; a customer may come to it unasked, too. */
+/** The signer who was last asked to confirm, or else the first one who can sign. */
 function signerOf(model: Model, { orderId, signerId }: SiteApply) {
   const signers = signersOf(model, orderId);
   const signer =
@@ -33,13 +33,13 @@ function signerOf(model: Model, { orderId, signerId }: SiteApply) {
   return { name, phone, idCardNumber };
 }
 
-/** A choice that names the site beside the number. */
+/** A choice that is labelled with the number and the building site. */
 function choiceOf(model: Model, { orderId }: SiteApply, value: string, code: string) {
   const { projectId } = model.opportunities.get(siteOrderOf(model, orderId).opportunityId);
   return { value, label: `${code} ${model.projects.get(projectId).projectName}` };
 }
 
-/** Something that is done with applies for which `may` holds. */
+/** An action on the applications for which `isOffered` returns true. */
 const applyAction = (
   label: string,
   direction: Direction,
@@ -54,7 +54,7 @@ const applyAction = (
   run,
 });
 
-/** The customer's signer agrees to all that waits for it. */
+/** The customer's signer confirms everything that waits for it. */
 const confirmAction = (label: string, direction: Direction) =>
   applyAction(
     label,
@@ -66,7 +66,7 @@ const confirmAction = (label: string, direction: Direction) =>
     },
   );
 
-/** The dispatcher compares what the customer has signed on paper; without a reason it is in order. */
+/** The dispatcher reviews a signed paper, and approves it unless a reason for the rejection is given. */
 const reviewAction = (label: string, direction: Direction, rejectedReason?: string): OutsideAction => ({
   label,
   choices: model =>
@@ -96,5 +96,5 @@ const outside = [
   reviewAction('退场纸质确认单驳回', 'exit', UNREADABLE),
 ];
 
-/** The dispatcher who finds merchants, and the customer's people on the site. */
+/** Actions of the dispatcher, and of the customer's people on the site. */
 export const peopleOnSite = area({ title: '进场与退场', handlers: {}, outside });

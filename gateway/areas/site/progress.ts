@@ -3,7 +3,7 @@ import type { EnterStatus } from '@/modules/site/records/EnterApply';
 import type { ExitStatus } from '@/modules/site/records/ExitApply';
 import type { SiteDeviceStatus } from '@/modules/site/records/SiteDevice';
 
-/** The way of a machine. One that was refused has left it. */
+/** The statuses of a machine in their order. That of a refused machine isn't among them. */
 const STEPS: SiteDeviceStatus[] = [
   'ALREADY_DEPART',
   'ALREADY_ARRIVE',
@@ -30,7 +30,7 @@ const ENTRY: Partial<Record<SiteDeviceStatus, EnterStatus>> = {
   WAITING_CONFIRM_APPROACH: 'WAITING_FOR_CONFIRM',
 };
 
-/** Of an apply or a notice, by its free places and the machines that have left. With neither nobody waits any more. */
+/** The status of an application or a notice. It counts as cancelled if it has neither awaited machines nor others. */
 export function enterStatusOf(awaitedCount: number, states: SiteDeviceStatus[]): EnterStatus {
   const last = furthestBehind(states);
   if (awaitedCount) return last ? 'PARTIAL_DEPART' : 'WAITING_FOR_DEPART';

@@ -85,7 +85,7 @@ const exitSheet = (call: Call, sheet: ConfirmationSheet) => ({
   exitApplyCode: siteCodes.exit.apply(sheet.applyId),
 });
 
-/** A sheet whose devices have all gone over to a paper comes back only with them. */
+/** The sheets that the user may see. A sheet is hidden while all of its devices are on a newer paper sheet. */
 const readableSheets = (call: Call, direction: Direction) =>
   readableRows(
     call,
@@ -101,7 +101,6 @@ function readableSheet(call: Call, direction: Direction, id: string): Confirmati
   return sheet;
 }
 
-/** Only those with an identity number can sign. */
 function signerOf(call: Call, orderId: string, id: string) {
   const signer =
     signersOf(call.model, orderId).find(one => one.firstContactsId === id) ?? refuse('请选择授权签字人！');
@@ -114,7 +113,7 @@ const REMIND_CODES = {
   exit: Authority.exitApply.exitConfirmAdd,
 };
 
-/** The customer's signer is asked to confirm what waits for it. */
+/** Asks the customer's signer to confirm the machines that wait for it. */
 function remind(call: Call, direction: Direction, applyId: string, signerId: string) {
   requirePermission(call.user, REMIND_CODES[direction]);
   const apply = readableApply(call, direction, applyId);
@@ -159,7 +158,7 @@ function reject(call: Call, direction: Direction, id: string, rejectedReason: st
   decideSheet(call.model, direction, readableSheet(call, direction, id).id, rejectedReason);
 }
 
-/** What customers confirm when machines come and when they go, by a link, a code or on paper. */
+/** Confirmation sheets. Customers confirm entries and exits by a link, a QR code or on paper. */
 export const sheets = area({
   title: '进退场确认单',
   handlers: {

@@ -1,4 +1,4 @@
-/** The numbers that people read and type: of applies, notices and confirmation sheets. */
+/** The numbers of applications, notices and confirmation sheets, as users see and type them. */
 export const siteCodes = {
   enter: {
     apply: (id: string) => `JC${id}`,

@@ -13,13 +13,13 @@ const contact = (id: string, name = '', phone = '', authorizerIdNumber?: string)
   firstContactsPhone: phone,
 });
 
-/** Who may sign for the customer on the site. */
+/** The people who may sign for the customer on the site. */
 export const signersOf = (model: Model, orderId: string): AuthorizedSigner[] =>
   siteOrderOf(model, orderId).authorizers.map(one =>
     contact(one.id, one.authorizerName, one.authorizerPhone, one.authorizerIdNumber),
   );
 
-/** Whom machines were brought to so far, whom the opportunity names, and who may sign. */
+/** The contacts of earlier applications, the one that the opportunity names, and the signers. */
 export function contactsOf(model: Model, orderId: string): AuthorizedSigner[] {
   const agreed = model.opportunities.get(siteOrderOf(model, orderId).opportunityId);
   const earlier = where(model.enterApplies.all, { orderId }).map(apply =>
@@ -35,7 +35,7 @@ export function contactsOf(model: Model, orderId: string): AuthorizedSigner[] {
   );
 }
 
-/** The same for a joint venture, which has names of its own for them. */
+/** The same contacts with the field names that joint ventures use. */
 export const leagueContacts = (model: Model, orderId: string): LeagueContact[] =>
   contactsOf(model, orderId).map(({ contactId: id, firstContactsName, firstContactsPhone }) => ({
     id,

@@ -4,7 +4,7 @@ import type { EnterApply, ExitApply, AwaitedMachine } from './EnterApply';
 import type { ServiceDevice } from './ServiceDevice';
 import type { SiteNotice, Vehicle } from './SiteNotice';
 
-/** Machines on the road and on sites, and all that they are moved by. */
+/** Machines in transit and on sites, with the applications, notices, vehicles and sheets that belong to them. */
 export const siteRecords = () => ({
   serviceDevices: new Records<ServiceDevice>(390001, []),
   enterApplies: new Records<EnterApply>(440001, []),

@@ -6,12 +6,12 @@ import { readableCustomer, readableCustomers } from '../customers/customerRights
 import { siteOrderOf } from './orderOfSite';
 import type { ServiceDevice } from './ServiceDevice';
 
-/** Refuses what belongs to a customer whom the caller may not see. */
+/** Refuses an order whose customer the user may not see. */
 export function requireReadable(call: Call, orderId: string): void {
   readableCustomer(call, siteOrderOf(call.model, orderId).customerId);
 }
 
-/** Of applies and whatever follows from them, those of customers whom the caller may see. */
+/** The rows whose customers the user may see. */
 export function readableRows<Row>(call: Call, rows: Row[], orderIdOf: (row: Row) => string): Row[] {
   const ids = new Set(readableCustomers(call).map(({ id }) => id));
   return rows.filter(row => ids.has(siteOrderOf(call.model, orderIdOf(row)).customerId));
@@ -22,7 +22,7 @@ interface ListedRecord {
   deliverBdId?: string;
 }
 
-/** A page of applies, notices or sheets. ALL stands for every state, and 0 for no delivery BD. */
+/** A page of applications, notices or sheets. A `deliverBdId` of 0 selects those without a delivery BD. */
 export function sitePage<Row extends ListedRecord>(
   rows: Row[],
   query: Texts<SiteQuery>,
@@ -35,6 +35,6 @@ export function sitePage<Row extends ListedRecord>(
   return paginate(search(wanted, condition, searched), query);
 }
 
-/** Of an apply's or a notice's machines, those that a tab shows. */
+/** The machines that a tab of an application or a notice shows. */
 export const withStatus = (devices: ServiceDevice[], status: string) =>
   status === 'ALL' ? devices : where(devices, { status });

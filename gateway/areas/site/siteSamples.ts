@@ -32,28 +32,28 @@ import { deviceOperator, type ServiceDevice } from './ServiceDevice';
 
 const STEPS = ['asked', 'announced', 'departed', 'arrived', 'launched', 'confirmed'] as const;
 
-/** What became of a signature on paper; AUTO where the customer let the time pass instead. */
+/** The result of a signed paper. AUTO: the customer didn't respond in time, so the system confirmed. */
 type Answer = 'REVIEW' | 'REJECTED' | 'PAPER' | 'AUTO';
 
 /** Machines of an order that come together. */
 interface SampleEntry {
-  /** The place of their order among those that are signed. */
+  /** The index of the order among the signed ones. */
   order: number;
-  /** How many there are of each line. */
+  /** The number of machines from each line of the order. */
   lines: number[];
   until: (typeof STEPS)[number];
-  /** So many days ago they were expected. */
+  /** How many days ago the machines were expected. A negative number lies in the future. */
   days: number;
-  /** How many have left, where others are still to follow. */
+  /** How many machines have departed, if others are still to follow. */
   sent?: number;
-  /** Those of merchants who put labels on their machines carry one. */
+  /** The machines have labels, if their merchant has a warehouse. */
   isLabelled?: boolean;
   arrival?: string;
   answer?: Answer;
   ends?: 'REFUSED' | 'CANCELLED';
 }
 
-/** DD350021 and the joint venture DD370005 have asked for nothing yet. */
+/** Order DD350021 and the joint venture DD370005 have no applications yet. */
 const SAMPLE_ENTRIES: SampleEntry[] = [
   { order: 6, lines: [1, 3], until: 'confirmed', days: 12, isLabelled: true },
   { order: 6, lines: [1], until: 'confirmed', days: 10 },
@@ -80,7 +80,7 @@ interface SampleExit {
   order: number;
   num: number;
   until: (typeof EXIT_STEPS)[number];
-  /** So many days ago the lease ended, or is to end. */
+  /** How many days ago the lease ended. A negative number lies in the future. */
   days: number;
   answer?: Answer;
   claim?: number;
@@ -99,7 +99,7 @@ const SAMPLE_EXITS: SampleExit[] = [
   { order: 5, num: 1, until: 'home', days: 4, answer: 'PAPER' },
 ];
 
-/** A machine of the merchant's gets a label, and waits in the warehouse. Without one there is nobody to put labels on. */
+/** Puts a labelled machine into the merchant's warehouse, and returns its label. Without a warehouse there is none. */
 function addLabelled(model: Model, merchantId: string, categoryId: string): string | undefined {
   const { warehouses, boundDevices, deviceLabels } = model;
   const [warehouse] = where(warehouses.all, { merchantId });
@@ -157,7 +157,7 @@ function addApply(model: Model, order: Order, { lines, days }: SampleEntry): Ent
   });
 }
 
-/** What the delivery BD notes when the machine works. */
+/** Adds what the delivery BD enters at the handover. */
 const recordHandover = (device: ServiceDevice) =>
   Object.assign(device.enter, {
     leaseBeginTime: device.enter.preEntryTime,
@@ -170,7 +170,7 @@ const recordHandover = (device: ServiceDevice) =>
     deliverFiles: samplePicture('进场交付'),
   });
 
-/** Sends machines as the app does, with the times that it would have been done at. */
+/** Brings machines to a site by the same steps as the app, at the times that the sample says. */
 function addEntry(model: Model, order: Order, trip: SampleEntry): void {
   const { until, days, sent, isLabelled, arrival = '08:40' } = trip;
   const hasReached = (step: SampleEntry['until']) => STEPS.indexOf(until) >= STEPS.indexOf(step);
@@ -213,10 +213,10 @@ interface SampleResponse {
   days: number;
 }
 
-/** Some time after the launch. */
+/** The time of day when customers respond, some time after they were asked. */
 const RESPONSE_TIME: Record<Direction, string> = { enter: '16:05:00', exit: '18:05:00' };
 
-/** What the customer says to a launch, and the dispatcher to a paper. */
+/** Adds the customer's response to a confirmation request, and the dispatcher's to a signed paper. */
 function addResponse(
   model: Model,
   direction: Direction,
@@ -244,7 +244,7 @@ function addResponse(
   if (reply.answer === 'PAPER') decideSheet(model, direction, id, undefined, confirmTime);
 }
 
-/** Takes machines home as the app does. */
+/** Takes machines off a site by the same steps as the app. */
 function addExit(model: Model, order: Order, leave: SampleExit): void {
   const { num, until, days, claim } = leave;
   const hasReached = (step: SampleExit['until']) => EXIT_STEPS.indexOf(until) >= EXIT_STEPS.indexOf(step);
@@ -287,8 +287,8 @@ function addExit(model: Model, order: Order, leave: SampleExit): void {
 const [PLATFORM, CRANE] = [heightWorkIds[1]!, '3021'];
 
 /**
- * Machines that may be sent, from label 10000005 on: two platforms for the order that waits for them, a crane of the same
- * merchant, and both with another merchant, whose dedicated platform on a site the last but one may replace.
+ * Labelled machines that are ready to be sent. Their labels begin at 10000005. The first two are for an order that
+ * waits for platforms. The fourth may replace a dedicated platform of the same merchant that has arrived on a site.
  */
 const STOCK: [merchantId: string, categoryId: string][] = [
   ['200007', PLATFORM],
@@ -298,13 +298,13 @@ const STOCK: [merchantId: string, categoryId: string][] = [
   ['200005', CRANE],
 ];
 
-/** Machines on the road, each with all that belongs to it. */
+/** Creates sample entries and exits, with everything that belongs to them. */
 export function addSiteSamples(model: Model): void {
   for (const [merchantId, categoryId] of STOCK) addLabelled(model, merchantId, categoryId);
   const orders = [...model.customerOrders.all, ...model.leagueOrders.all].filter(
     ({ status }) => status === 'COMPLETED_SIGN',
   );
-  // The newest stand first in every list.
+  // Lists show the record that was added last at the top.
   for (const trip of orderBy(SAMPLE_ENTRIES, ['days'], ['desc'])) addEntry(model, orders[trip.order]!, trip);
   for (const leave of orderBy(SAMPLE_EXITS, ['days'], ['desc'])) addExit(model, orders[leave.order]!, leave);
 }

@@ -9,18 +9,18 @@ import { deviceRecord } from './deviceRecord';
 import type { ServiceDevice } from './ServiceDevice';
 import type { Vehicle } from './SiteNotice';
 
-/** Once it is there, the time that was announced means nothing any more. */
+/** A vehicle as lists show it. Once it has arrived, `preTime` is the time of its arrival. */
 export const vehicleRecord = (vehicle: Vehicle): VehicleRecord => ({
   ...omit(vehicle, ['id', 'noticeId', 'arriveTime']),
   logisticsId: vehicle.id,
   preTime: vehicle.arriveTime ?? vehicle.preTime,
 });
 
-/** The vehicles of these notices, of either direction. */
+/** The vehicles of entry or exit notices. */
 export const vehiclesOf = (model: Model, notices: { id: string }[]): VehicleRecord[] =>
   notices.flatMap(({ id: noticeId }) => where(model.vehicles.all, { noticeId }).map(vehicleRecord));
 
-/** Machines by the vehicle that brought them, the last one first. */
+/** The machines grouped by vehicle, the newest vehicle first. */
 export function groupByVehicle(model: Model, devices: ServiceDevice[]): LoadedVehicle[] {
   return model.vehicles.all
     .map(vehicle => ({ vehicle, load: devices.filter(({ enter }) => enter.vehicleId === vehicle.id) }))

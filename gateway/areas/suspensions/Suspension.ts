@@ -1,7 +1,7 @@
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import type { CustomerStatus, SuspensionTerms, TenantStatus } from '@/modules/suspension/Suspension';
 
-/** Devices that nobody pays rent for in that time. */
+/** Devices for which no rent is paid during a period. */
 interface Suspended extends SuspensionTerms {
   id: string;
   type: SuspensionType;
@@ -10,18 +10,18 @@ interface Suspended extends SuspensionTerms {
   rejectedReason?: string;
 }
 
-/** What a customer asks for. */
+/** A suspension that a customer asks for. */
 export interface CustomerSuspension extends Suspended {
   orderId: string;
   status: CustomerStatus;
   contactName: string;
   contactPhone: string;
   applicantId: string;
-  /** Missing until somebody is asked to see to it. */
+  /** The BD who is responsible for it. Missing until one is assigned. */
   deliverBdId?: string;
 }
 
-/** The same, asked of one merchant for those of the devices that are theirs. */
+/** The part of a customer's suspension that one merchant has to agree to, for the merchant's own devices. */
 export interface TenantSuspension extends Suspended {
   customerSuspensionId: string;
   tenantOrderId: string;

@@ -7,7 +7,7 @@ import { approve, decideSuspension, suspensionWithStatus } from './suspending';
 const siteOf = ({ customerOrders, opportunities, projects }: Model, orderId: string) =>
   projects.get(opportunities.get(customerOrders.get(orderId).opportunityId).projectId).projectName;
 
-/** A button for whatever is done with customers' suspensions in that state. */
+/** An action on customers' suspensions with that status. */
 const customerSuspensionAction = (
   label: string,
   status: CustomerSuspension['status'],
@@ -22,7 +22,7 @@ const customerSuspensionAction = (
   run: (model, id) => run(model, suspensionWithStatus(model.customerSuspensions.get(id), status)),
 });
 
-/** The same for those of merchants. */
+/** An action on merchants' suspensions. */
 const tenantSuspensionAction = (
   label: string,
   wanted: Partial<TenantSuspension>,
@@ -39,7 +39,7 @@ const tenantSuspensionAction = (
 
 const REFUSED = '报停时间与现场情况不符，请核实后重新发起';
 
-/** Those who approve a customer's suspension and sign it, and the merchants who are asked. */
+/** Actions of the people who approve and sign customers' suspensions, and of the merchants who agree to them. */
 export const approversAndSigners = area({
   title: '报停审批与签署',
   handlers: {},
@@ -53,7 +53,7 @@ export const approversAndSigners = area({
       'WAIT_SIGN',
       (_model, suspension) => (suspension.status = 'SIGNED'),
     ),
-    // Nobody does that in the app.
+    // The app has no button for this.
     tenantSuspensionAction(
       '春节报停提交至商户',
       { status: 'PENDING', type: 'SPRING_FESTIVAL' },

@@ -23,7 +23,7 @@ export function readableSuspension(call: Call, id: string): CustomerSuspension {
   return suspension;
 }
 
-/** What a form asks for, if it may be asked for. Devices that the suspension has already stay free for it. */
+/** Checks the form of a suspension. `former` are the devices that the suspension already has, which may stay in it. */
 function readForm(call: Call, form: CustomerSuspensionRequest, former: string[] = []) {
   const { customerOrderId: orderId, contactName, contactPhone } = form;
   requireReadable(call, orderId);
@@ -38,7 +38,7 @@ function readForm(call: Call, form: CustomerSuspensionRequest, former: string[] 
   return { ...terms, orderId, contactName, contactPhone };
 }
 
-/** How the approval stands, as the approvers' own app has it. */
+/** The state of the approval, with the codes of the approvers' own app. */
 function approvalOf({ status, rejectedReason }: CustomerSuspension) {
   const code = status === 'CHECKING' ? 'WAIT_APPROVAL' : status === 'REJECT' ? 'APPROVAL_FAILED' : 'APPROVED';
   return {
@@ -49,14 +49,14 @@ function approvalOf({ status, rejectedReason }: CustomerSuspension) {
   } as const;
 }
 
-/** Whoever is reminded has to be able to sign. */
+/** The signer to remind. Refuses people without an identity card number, as they can't sign. */
 function signerOf(call: Call, id: string, contactId: string) {
   const { orderId } = suspensionWithStatus(readableSuspension(call, id), 'WAIT_SIGN');
   const signer = signersOf(call.model, orderId).find(one => one.contactId === contactId);
   return signer?.authorizerIdNumber ? signer : refuse('只能指定有身份证信息的授权签字人');
 }
 
-/** What customers ask for: rent is not paid while machines rest. */
+/** Suspensions of customers (报停): they pay no rent while their machines aren't in use. */
 export const customerSuspensions = area({
   title: '客户报停',
   handlers: {

@@ -6,17 +6,17 @@ import type { CustomerSuspension } from './Suspension';
 
 type Note = NonNullable<SuspensionDevice['suspensionDevice']>;
 
-/** Of several suspensions the one that holds now is told, or else the next. */
+/** If a device has several suspensions, the app shows the current one, or else the next. */
 const WEIGHT: Note['deviceStatus'][] = ['SUSPENSION', 'UPCOMING', 'PENDING', 'END'];
 
-/** Nothing is settled before the customer has signed; then it goes by the clock. */
+/** The state of a suspension. It's pending until the customer has signed, and then depends on the current time. */
 function stateNow({ status, beginTime, endTime }: CustomerSuspension): Note['deviceStatus'] {
   if (status !== 'SIGNED') return 'PENDING';
   if (time() < beginTime) return 'UPCOMING';
   return time() < endTime ? 'SUSPENSION' : 'END';
 }
 
-/** What the customers' suspensions mean for a device. Refused and cancelled ones count for nothing. */
+/** The suspensions of a device. Those that were rejected or cancelled don't count. */
 export function suspensionOf(
   model: Model,
   deviceId: string,

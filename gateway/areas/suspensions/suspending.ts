@@ -7,7 +7,7 @@ import { refuse, requireFields } from '../../refuse';
 import { merchantOrderOf } from '../site/orderOfSite';
 import type { CustomerSuspension, TenantSuspension } from './Suspension';
 
-/** What a form holds beyond this is no part of the terms. */
+/** Picks the terms of a suspension from the fields of its form. */
 export const termsOf = (form: SuspensionTerms & { type: SuspensionType; serviceDeviceIds: string[] }) => ({
   ...pick(form, ['type', 'beginTime', 'endTime', 'takeHandle', 'reasonType', 'reasonExplain']),
   ...pick(form, ['repairReason', 'repairRemark', 'certificateFiles']),
@@ -33,7 +33,7 @@ export function requireTerms(terms: Terms): void {
   if (terms.endTime <= terms.beginTime) refuse('报停结束时间应晚于起始时间');
 }
 
-/** The suspension, if it has come to one of these states; else it can't go on from there. */
+/** The suspension, if it has one of these statuses. Refuses the request otherwise, as the suspension has changed. */
 export function suspensionWithStatus<Status extends string, Suspension extends { status: Status }>(
   suspension: Suspension,
   ...states: NoInfer<Status>[]
@@ -41,7 +41,7 @@ export function suspensionWithStatus<Status extends string, Suspension extends {
   return states.includes(suspension.status) ? suspension : refuse('报停状态已变化，请刷新后重试');
 }
 
-/** With the approval each merchant who owns some of the devices is to be asked. */
+/** Approves a customer's suspension, and creates one for each merchant who owns some of the devices. */
 export function approve(model: Model, suspension: CustomerSuspension): void {
   suspensionWithStatus(suspension, 'CHECKING').status = 'WAIT_SIGN';
   const { id: customerSuspensionId, deviceIds, ...terms } = suspension;

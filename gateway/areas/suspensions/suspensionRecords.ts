@@ -20,7 +20,7 @@ import { orderFacts } from '../site/orderOfSite';
 import type { CustomerSuspension, TenantSuspension } from './Suspension';
 import { suspensionOf } from './suspendedDevices';
 
-/** Devices by model, with what of other suspensions concerns them. */
+/** The devices by line of their order, each with its suspensions. */
 export const deviceGroups = ({ model }: Call, deviceIds: string[]): App.SuspensionDeviceGroup[] =>
   groupByLine(model, where(model.serviceDevices.all, { id: deviceIds })).map(group => {
     const devices = group.devices.map(device => ({
@@ -36,7 +36,7 @@ export const deviceGroups = ({ model }: Call, deviceIds: string[]): App.Suspensi
     };
   });
 
-/** What either side tells alike. */
+/** The fields that suspensions of customers and of merchants have in common. */
 function common(call: Call, suspension: CustomerSuspension | TenantSuspension, isSigned: boolean) {
   const { id, type, deviceIds, takeHandle, reasonType, repairReason } = suspension;
   const document = { id, pdfTemplate: 'SUSPENSION_PROTOCOL' };
@@ -94,7 +94,7 @@ export function suspensionOfTenant(call: Call, suspension: TenantSuspension): Ap
     tenantSignerPhone: merchant.contractSignerPhone,
     originalBeginTime: original.beginTime,
     originalEndTime: original.endTime,
-    // Those of other merchants are none of this one's business.
+    // A merchant doesn't see the devices of others.
     originalServiceDeviceIds: original.deviceIds.filter(
       id => supplierOf(model, model.serviceDevices.get(id)) === merchantId,
     ),

@@ -18,14 +18,14 @@ const TERMS: Record<SuspensionType, Partial<SuspensionTerms>> = {
 
 interface Sample {
   type: SuspensionType;
-  /** From so many days from today to so many. */
+  /** The first and the last day, counted from today. */
   days: [from: number, to: number];
   status: CustomerSuspension['status'];
-  /** Where it stands with the merchant, once it was approved. */
+  /** The status of the merchant's suspension, once the customer's was approved. */
   merchant?: TenantSuspension['status'];
 }
 
-/** The oldest first. They are about the machines of one order in turn. */
+/** Oldest first. They are for the machines of one order in turn. */
 const SAMPLES: Sample[] = [
   { type: 'REPAIR', days: [-12, -9], status: 'SIGNED', merchant: 'CONFIRMED' },
   { type: 'FORCE', days: [-1, 2], status: 'SIGNED', merchant: 'WAIT_CONFIRM' },
@@ -68,7 +68,7 @@ function addSample(model: Model, device: string, orderId: string, { type, days, 
     });
 }
 
-/** Suspensions in each state on either side, and one for the festival whose date is known. */
+/** Sample suspensions in each status on both sides, and one for the Spring Festival if its date is known. */
 export function addSuspensionSamples(model: Model): void {
   const rented = (orderId: string) => where(model.serviceDevices.all, { orderId, status: 'RENTING' });
   const order = model.customerOrders.all.findLast(({ id }) => rented(id).length >= 4);
@@ -79,7 +79,7 @@ export function addSuspensionSamples(model: Model): void {
 
   const eve = eveOfFestival();
   if (!eve) return;
-  // Nobody can ask for days that have passed, nor for more than thirty from the eve.
+  // A suspension can't begin in the past, or end more than thirty days after the eve.
   const from = Math.max(0, dayjs(eve).diff(date(), 'day') - 3);
   const days: Sample['days'] = [from, Math.min(from + 10, dayjs(eve).diff(date(), 'day') + 30)];
   addSample(model, devices[0]!, orderId, {

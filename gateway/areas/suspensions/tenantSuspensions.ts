@@ -13,7 +13,7 @@ import { deviceGroups, suspensionOfTenant } from './suspensionRecords';
 
 const codes = Authority.applySuspension.tenant;
 
-/** Devices may be left out, none can be added. */
+/** Checks the form of a merchant's suspension. Devices may be removed, but not added. */
 function readForm(
   { deviceIds }: TenantSuspension,
   form: SuspensionTerms & { type: SuspensionType; serviceDeviceIds: string[] },
@@ -28,7 +28,7 @@ function readForm(
 const details = (call: Call, { id }: { id: string }) =>
   omit(suspensionOfTenant(call, call.model.tenantSuspensions.get(id)), ['id']);
 
-/** What merchants are asked to agree to. */
+/** Suspensions that merchants are asked to agree to. */
 export const tenantSuspensions = area({
   title: '商户报停',
   handlers: {

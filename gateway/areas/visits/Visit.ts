@@ -15,17 +15,17 @@ export type VisitType = 'CUSTOMER' | 'TENANT' | 'PROJECT';
 export interface Visit {
   id: string;
   type: VisitType;
-  /** Who or what was visited, of the kind that the type says. */
+  /** The id of the customer, merchant or project that was visited, as the type says. */
   targetId: string;
-  /** The site that a visit to a customer was about. */
+  /** The project that a visit to a customer was about. */
   projectId?: string;
   creatorId: string;
   visitTime: string;
   /** An entry of the dictionary VISIT_MODE. */
   visitMode: string;
-  /** Entries of the kind's dictionary; of visits to merchants the ids of sub-purposes. */
+  /** Entries of the dictionary for this type of visit. For merchants, the ids of sub-purposes. */
   purposes: string[];
-  /** What an "other" purpose was. */
+  /** The explanation of the purpose "other". */
   visitObjectiveMsg?: string;
   visitor?: string;
   visitorTitle?: string;
@@ -61,13 +61,13 @@ const talks: Record<VisitType, Talk[]> = {
   ],
 };
 
-/** Visits in person tell where they were made, and show it. */
+/** Visits in person have a location and a picture. */
 const seenAt = ({ address, addressTitle, lat, lng }: MapAddress): Partial<Visit> => ({
   addressModel: { address, addressTitle, lat, lng, latitude: lat, longitude: lng },
   pictures: samplePicture(addressTitle),
 });
 
-/** Today's have just been made. On other days nobody was in two places at once. */
+/** Today's visits were made just now. On earlier days the times differ, as nobody is in two places at once. */
 function visitedAt(targetId: string, daysAgo: number): string {
   if (!daysAgo) return `${time().slice(0, -2)}00`;
   const place = Number(targetId);
@@ -89,7 +89,7 @@ function visitTo(type: VisitType, targetId: string, addr: MapAddress, creatorId:
   };
 }
 
-/** The first customer has been visited often, of the others every other one; merchants and projects once each. */
+/** Sample visits: twelve to the first customer, two to every second one, and one to each merchant and project. */
 export function visitRecords(customers: Customer[], merchants: Merchant[], projects: Project[]) {
   const visits = [
     ...customers.flatMap(({ id, salesBdId, profile }, index) =>

@@ -42,7 +42,8 @@ export function readVisitForm(call: Call, type: VisitType, form: VisitForm, own?
   const isNewDate = nextVisitTime && nextVisitTime !== own?.nextVisitTime;
   if (isNewDate && nextVisitTime <= date()) refuse('下次拜访日期必须晚于今天');
 
-  // What was taken out is sent no more, and goes here, too.
+  // The app doesn't send fields that the user has cleared. They are set to undefined here, which clears the stored
+  // values.
   return {
     visitTime: form.visitTime,
     visitMode: form.visitMode,

@@ -7,7 +7,7 @@ import { merchantPurposes, purposeIdsOf } from './merchantPurposes';
 import type { Visit } from './Visit';
 import { type VisitTarget, visitTargets } from './visitTargets';
 
-/** Merchants are visited for sub-purposes, each within its purpose. */
+/** The purposes of a visit to a merchant, which have two levels. */
 function merchantPurposesOf({ purposes }: Visit) {
   const chosen = merchantPurposes
     .flatMap(({ children = [] }) => children)

@@ -6,7 +6,7 @@ import { merchantOf } from '../merchants/merchants';
 import type { VisitType } from './Visit';
 
 export interface VisitTarget {
-  /** The record's fields of the target begin with it: customerId, customerName … */
+  /** The beginning of the target's fields in a visit: customerId, customerName … */
   prefix: 'customer' | 'tenant' | 'project';
   label: string;
   find: (call: Call, id: string) => { name: string; address: string };

@@ -10,13 +10,13 @@ import { readVisitForm } from './visitForm';
 import { visitRecord } from './visitRecord';
 import { visitTargets } from './visitTargets';
 
-/** Visits to customers are seen by those who see the customer. */
+/** The visits that the user may see. A visit to a customer is visible to users who may see the customer. */
 export function readableVisits(call: Call, type: VisitType): Visit[] {
   const all = where(call.model.visits.all, { type });
   return type === 'CUSTOMER' ? where(all, { targetId: readableCustomers(call).map(({ id }) => id) }) : all;
 }
 
-/** The sub-purposes that a purpose of merchant visits stands for. */
+/** The sub-purposes of a purpose, for visits to merchants. */
 const within = (purposeId?: string) =>
   merchantPurposes.find(({ id }) => id === purposeId)?.children?.map(({ id }) => id);
 
@@ -50,14 +50,14 @@ const edit =
   (type: VisitType) =>
   (call: Call, { id, ...form }: VisitForm) => {
     const { addCode, editCode } = visitTargets[type];
-    // Its card asks for the one, its details for the other.
+    // The app offers to edit a visit in the list with one permission, and in its details with the other.
     requirePermission(call.user, editCode, addCode);
     const visit = call.model.visits.get(id);
     if (visit.creatorId !== call.user.id) refuse('只能修改自己的拜访记录');
     call.model.visits.change(visit.id, readVisitForm(call, type, form, visit));
   };
 
-/** Visits in the field. */
+/** Visits to customers, merchants and projects. */
 export const visits = area({
   title: '拜访',
   handlers: {

@@ -17,11 +17,11 @@ export interface Warehouse {
   remark?: string;
   images?: FileAttachment[];
   addr: MapAddress;
-  /** Where its machines are let to. */
+  /** The regions where its machines can be rented. */
   regions: RegionTreeNode[];
 }
 
-/** The city around a place, with all of its districts. */
+/** The region tree of the address's city, with all of its districts. */
 export const regionsAround = ({ provinceCode, cityCode }: MapAddress): RegionTreeNode[] => {
   const only = (regions: RegionTreeNode[] = [], wanted: string | number) =>
     regions.filter(({ code }) => code === String(wanted));
@@ -31,7 +31,7 @@ export const regionsAround = ({ provinceCode, cityCode }: MapAddress): RegionTre
   }));
 };
 
-/** Every other merchant has one. */
+/** Every second sample merchant has a warehouse. */
 export const warehouseRecords = (merchants: Merchant[]) =>
   new Records<Warehouse>(
     210001,

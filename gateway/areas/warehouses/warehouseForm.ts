@@ -10,7 +10,8 @@ export function readWarehouseForm(form: WarehouseForm): Omit<Warehouse, 'id' | '
   requireFields(form.address, { lat: '仓库位置', lng: '仓库位置' });
   requireFields(form.storageScope, { regions: '租赁覆盖区域' });
   requireMobile(form.phone, '联系人电话');
-  // What was taken out is sent no more, and goes here, too.
+  // The app doesn't send fields that the user has cleared. They are set to undefined here, which clears the stored
+  // values.
   return {
     name: form.name,
     contacts: form.contacts,

@@ -19,7 +19,7 @@ interface WarehousePageForm {
 }
 
 interface Opened {
-  /** Of the warehouse that is changed. */
+  /** The warehouse to edit. A new one has no id. */
   id?: string;
   merchantId?: string;
   contractSignerName?: string;
@@ -28,7 +28,7 @@ interface Opened {
 
 const { addWarehouse, editWarehouse, delWarehouse } = Authority.merchant;
 
-/** How many machines there are, and how many of them are free. */
+/** How many machines the warehouse has, and how many of them are free. */
 function stockOf({ model }: Call, { id }: Warehouse) {
   const counts = model.deviceModels.all.flatMap(device => where(device.counts, { storageId: id }));
   return {
@@ -92,7 +92,7 @@ const storeDetail: AdminPage = {
   },
 };
 
-/** What a merchant has to let, as far as the app sees into it. */
+/** A page of the admin web site with a merchant's machines and warehouses. */
 const supply: AdminPage = {
   title: '设备供给',
   show({ model }, { merchantId }: Opened) {

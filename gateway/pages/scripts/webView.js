@@ -1,11 +1,11 @@
 const { app } = document.currentScript.dataset;
-/** What every page has. The app calls only what this one adds, and no `eval`. */
+/** The global names that every page has. The app may call only functions that this page adds, so no `eval`. */
 const builtIn = new Set(Object.getOwnPropertyNames(window));
 
 /**
- * On a phone the app shows this page in a web view, which brings the object `ReactNativeWebView`, fills the local
- * storage before the page starts, and calls the page's global functions. In a browser the app can do none of it from
- * outside: the page stands in a frame and does the same when it is told to.
+ * On phones, the app shows this page in a web view, which adds the object `ReactNativeWebView`, fills the local storage
+ * before the page starts, and calls the page's global functions. The browser app shows the page in a frame, where it
+ * can do none of this from outside. Instead it sends messages, and this script does the same.
  */
 if (window.ReactNativeWebView) {
   window.seeded = Promise.resolve();

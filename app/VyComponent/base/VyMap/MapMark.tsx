@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { VyText } from '../VyText';
 
-/** The pin of the map, and above it what stands there. Drawn of plain boxes, as the map SDK takes a picture of it. */
+/** The map's pin, with a text in a bubble above it. Plain views only, as the map SDK takes a picture of them. */
 export const MapMark = ({ text }: { text?: string }) => (
   <View style={styles.mark}>
     {!!text && (

@@ -20,9 +20,9 @@ interface VyMapProps {
   initialCameraPosition?: MapCamera;
   styles?: StyleProp<ViewStyle>;
   onPress?: (point: Position) => void;
-  /** The map has found out where the phone is. */
+  /** Called when the map has located the phone. */
   onLocation?: (position: Position) => void;
-  /** What stands at the marked point. A press on the mark hides it. */
+  /** The address shown above the mark. A press on the mark hides it. */
   currentAddressDesc?: string;
 }
 
@@ -31,7 +31,7 @@ const CLOSE = 18;
 
 const ignore = () => undefined;
 
-/** A map with one mark, which goes where the user presses. */
+/** A map with one mark, which moves to where the user presses. */
 export function VyMap({
   ref,
   region,

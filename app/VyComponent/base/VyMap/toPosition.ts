@@ -1,7 +1,7 @@
 import type { Position } from '@/platform/phoneLocation';
 import type { Point } from '@/services/places/mapServices';
 
-/** A point that can be shown. Records hold coordinates as numbers or texts, and 0 where they have none. */
+/** Converts stored coordinates, which may be texts. Returns undefined if they are missing or 0. */
 export function toPosition({ latitude, longitude }: Partial<Point> = {}): Position | undefined {
   const position = { latitude: Number(latitude), longitude: Number(longitude) };
   return position.latitude && position.longitude ? position : undefined;

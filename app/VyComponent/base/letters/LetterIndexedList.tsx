@@ -25,29 +25,29 @@ import { VyText } from '../VyText';
 import { letterOffsets, offsetsOf, type Row, type Section, toRows } from './letterRows';
 
 export interface LetterIndexedListHandle {
-  /** Ends the refresh that a pull has started, after a moment. */
+  /** Hides the spinner of a pull to refresh, after a moment. */
   endUpPullRefresh: () => void;
 }
 
 interface LetterIndexedListProps<Item> {
   ref?: Ref<LetterIndexedListHandle>;
   dataArray: readonly Section<Item>[];
-  /** The letters at the edge; those of the sections unless told otherwise. With a header the first leads to it. */
+  /** The letters at the edge, by default those of the sections. If there is a header, the first letter jumps to it. */
   indexArray?: readonly string[];
   Section_Height: number;
   Index_Height: number;
-  /** Draws the header, `HeaderHeight` high, above the sections. */
+  /** Shows the header above the sections. It has to be `HeaderHeight` high. */
   showHeader?: boolean;
   renderHeader?: () => ReactElement;
   HeaderHeight?: number;
   renderSection: (section: Section<Item>) => ReactNode;
   renderItem: (item: Item) => ReactNode;
   UpPullRefresh?: () => void;
-  /** Of the column of letters. */
+  /** The style of the column of letters. */
   flatBoxStyle?: StyleProp<ViewStyle>;
   ItemBoxStyle?: StyleProp<ViewStyle>;
   letterStyle?: StyleProp<TextStyle>;
-  /** Over those of the first letter. */
+  /** Added to the styles of the first letter. */
   showHeaderBoxStyle?: StyleProp<ViewStyle>;
   showHeaderStyle?: StyleProp<TextStyle>;
 }
@@ -134,7 +134,7 @@ export function LetterIndexedList<Item>({
               disabled={disabled}
               style={[styles.letter, ItemBoxStyle, index === 0 && showHeaderBoxStyle]}
               onPressIn={jump}
-              // In a browser a short tap is a press without an "in".
+              // In a browser, a short tap triggers only `onPress`.
               onPress={jump}
             >
               <VyText

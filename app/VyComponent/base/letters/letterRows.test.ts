@@ -14,7 +14,7 @@ test.each([
     { header: 200, section: 46, item: 36 },
     { A: 200, C: 318 },
   ],
-])('with heights %j letters lead to %j', (heights, places) => {
+])('with heights %j the letters jump to %j', (heights, places) => {
   const rows = toRows([section('A', 2), section('B', 0), section('C', 3)]);
   expect(Object.fromEntries(letterOffsets(rows, offsetsOf(rows, heights)))).toEqual(places);
 });

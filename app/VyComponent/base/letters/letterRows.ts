@@ -1,5 +1,5 @@
 export interface Section<Item> {
-  /** Its title, by which the index finds it. */
+  /** The section's title, which the letters at the edge refer to. */
   prefix: string;
   items: readonly Item[];
 }
@@ -12,13 +12,13 @@ interface Heights {
   item: number;
 }
 
-/** The sections one under another: the title of each, then its items. A section without items has no title either. */
+/** Puts the sections into one list: the title of each, then its items. Sections without items are left out. */
 export const toRows = <Item>(sections: readonly Section<Item>[]): Row<Item>[] =>
   sections
     .filter(({ items }) => items.length > 0)
     .flatMap(section => [{ section }, ...section.items.map(item => ({ section, item }))]);
 
-/** How far down each row begins, as all heights are fixed. */
+/** The offset of each row from the top, as all heights are fixed. */
 export function offsetsOf(rows: readonly Row<unknown>[], { header = 0, section, item }: Heights): number[] {
   let next = header;
   return rows.map(row => {
@@ -28,7 +28,7 @@ export function offsetsOf(rows: readonly Row<unknown>[], { header = 0, section, 
   });
 }
 
-/** How far down the section of each letter begins. Letters without one are left out. */
+/** The offset of the section of each letter. Letters without a section are left out. */
 export const letterOffsets = (rows: readonly Row<unknown>[], offsets: readonly number[]) =>
   new Map(
     rows.flatMap(({ section, item }, index) =>

@@ -3,13 +3,13 @@ import { NavigationContext, useIsFocused } from '@react-navigation/native';
 import { useContext, useLayoutEffect } from 'react';
 import { Animated, type ScrollViewProps } from 'react-native';
 
-// A list draws and measures itself once more when it has come to rest. A row that was pressed by then covers it, and in
-// a browser what is covered has neither a size nor a place: the list would come back at its top.
+// A list renders and measures itself once more after scrolling stops. If the user has already pressed a row, another
+// screen covers the list. Browsers give covered elements no size, so the list would jump back to its top.
 
 const COVERED = 'covered';
 const useAlways = () => true;
 
-/** Inside the list: it measures no rows from the moment in which it is covered until it is back in front. */
+/** Rendered inside a list, this keeps it from measuring rows while another screen covers it. */
 export function KeptLayout() {
   const list = useRecyclerViewContext();
   const useIsInFront = useContext(NavigationContext) ? useIsFocused : useAlways;
@@ -22,7 +22,7 @@ export function KeptLayout() {
   return null;
 }
 
-/** Says nothing of where a covered list stands. An animated view tells of all scrolling, another one of its ends. */
+/** Ignores the scroll events of a covered list. Animated views report all scrolling, others only its start and end. */
 export const KeptScroll = ({ onScroll, ...rest }: ScrollViewProps) => (
   <Animated.ScrollView
     {...rest}

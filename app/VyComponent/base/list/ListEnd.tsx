@@ -8,7 +8,7 @@ import { VyText } from '../VyText';
 import type { PagedRows } from './PagedRows';
 import { RetryButton } from './RetryButton';
 
-/** Under the last row: the next page is on its way, could not be had, or there is none. */
+/** Shown below the last row: a spinner, an error with a retry button, or the end of the list. */
 export const ListEnd = observer(function ListEnd({
   list,
 }: {

@@ -9,7 +9,7 @@ interface ListTotalProps {
   list: Pick<PagedRows<object>, 'total' | 'status'>;
   showsZeroTotal?: boolean;
   lead?: string;
-  /** What is counted. */
+  /** The text after the number, which says what is counted. */
   title: string;
 }
 

@@ -17,13 +17,13 @@ type NoRowsProps = EmptyListProps & {
   list: Pick<PagedRows<object>, 'status' | 'reloading' | 'loadingMore' | 'error' | 'reload'>;
 };
 
-/** What stands in the place of the rows while there are none. */
+/** Shown while there are no rows: a spinner, an error with a retry button, or the empty state. */
 export const NoRows = observer(function NoRows({
   list,
   emptyLabel = '暂无数据',
   emptyIcon = 'empty',
 }: NoRowsProps) {
-  /** Tried again by the button here, which stays and shows it. */
+  /** The retry button here started the reload. It stays visible and shows its spinner. */
   const isRetried = useRef(false);
   if (list.status === 'loadEnd') return <Placeholder icon={emptyIcon} text={emptyLabel} />;
   if (list.status === 'loadErr' && (isRetried.current || !list.reloading)) {

@@ -9,15 +9,15 @@ import { RetryButton } from './RetryButton';
 interface PlaceholderProps {
   text: string;
   icon?: PictureName;
-  /** It no longer holds, and leaves its room to what will be known soon. */
+  /** Hides the text and the picture, but keeps their space, while a retry is pending. */
   isOver?: boolean;
-  /** Offers another try. */
+  /** Shows a retry button. */
   onRetry?: () => unknown;
-  /** What the button for it says. */
+  /** The label of the retry button. */
   retry?: string;
 }
 
-/** A placeholder for content that there is none of, or that could not be loaded. It says why. */
+/** Shown instead of content that is empty or failed to load. It says why. */
 export const Placeholder = ({
   text,
   icon = 'NoNetwork',

@@ -6,7 +6,7 @@ interface RetryButtonProps extends Pick<VyButtonProps, 'title' | 'theme'> {
   onRetry: () => unknown;
 }
 
-/** Milliseconds for which it can be seen that another try is made, however soon that fails. */
+/** The minimum milliseconds for which the spinner shows, so that users notice a retry that fails at once. */
 const SEEN = 400;
 
 export const RetryButton = ({ onRetry, ...button }: RetryButtonProps) => (

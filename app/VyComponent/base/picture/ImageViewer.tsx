@@ -59,7 +59,7 @@ export const ImageViewer = observer(function ImageViewer({ images, index, onClos
           height={height}
           maxZoomScale={4}
           pageSpacing={px2dp(16)}
-          // A mouse that is let go after a long press clicks as well.
+          // In a browser, releasing the mouse after a long press also counts as a click.
           onSingleTap={() => !isAsking.current && onClose()}
           onDismiss={onClose}
           renderItem={picture => <ViewerPage url={picture.url} onHold={() => offerSave(picture)} />}

@@ -11,5 +11,5 @@ export interface ImageViewerHandle {
 
 export const ImageViewerContext = createContext<ImageViewerHandle | undefined>(undefined);
 
-/** The app's one picture viewer; nothing outside of `ViewImageProvider`. */
+/** The app's picture viewer. Undefined outside of `ViewImageProvider`. */
 export const useImageViewer = () => useContext(ImageViewerContext);

@@ -6,7 +6,7 @@ import { pictureAddress } from './pictureAddress';
 
 interface ViewerPageProps {
   url: string;
-  /** The picture has been pressed for a while. */
+  /** Called after a long press on the picture. */
   onHold: () => void;
 }
 

@@ -1,2 +1,2 @@
-/** Phones have all pictures at hand; a browser gets those of the screens with the first one. */
+/** Phones have all pictures in their bundle. A browser loads those of the screens together with the first screen. */
 export const loadPictures = () => Promise.resolve();

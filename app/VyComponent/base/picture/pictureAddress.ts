@@ -1,8 +1,8 @@
 import { gatewayOrigin } from '@/platform/gatewayOrigin';
 
 /**
- * Where a picture is loaded from: pictures on the phone and fresh uploads as they are, those of a server
- * over https. Only the local gateway speaks http. Nothing for what is no picture's address, whatever came instead.
+ * The address to load a picture from, or undefined if this isn't one. Pictures on the phone and fresh uploads keep
+ * their address. Those on a server are loaded by https, except from the local gateway, which only supports http.
  */
 export function pictureAddress(uri: unknown): string | undefined {
   if (typeof uri !== 'string') return undefined;
@@ -11,5 +11,5 @@ export function pictureAddress(uri: unknown): string | undefined {
   return uri.startsWith('http://') ? uri.replace('http:', 'https:') : undefined;
 }
 
-/** A private file is opened by pressing it, not shown. */
+/** Private files aren't displayed. Users press them to open them. */
 export const isPrivateFile = (uri = '') => /type=PRIVATELY/.test(uri);

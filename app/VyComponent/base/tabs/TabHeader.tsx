@@ -14,7 +14,7 @@ interface TabHeaderProps extends Pick<MaterialTopTabBarProps, 'state' | 'navigat
   footer?: ReactNode;
 }
 
-/** A back arrow, and the tabs' names as titles. */
+/** A header with a back arrow, and the tabs' names as titles. */
 export function TabHeader({ state, navigation, isGradients, footer }: TabHeaderProps) {
   const tint = isGradients ? 'white' : color.text_primary;
   return (
@@ -58,7 +58,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-evenly',
-    // As much as the arrow takes on the other side.
+    // As wide as the arrow on the other side, which centres the titles.
     paddingRight: px2dp(24),
   },
   current: { fontSize: px2dp(17), fontWeight: '500' },

@@ -10,9 +10,8 @@ interface TabPageProps {
 }
 
 /**
- * A tab's page. Its route parameters follow what the screen around it passes, also after the first drawing. When the
- * keyboard leads to one of its fields, or one has to be mended, it comes to the front of its tabs: screens that lie over
- * these stay.
+ * A tab's page. Its route parameters are updated whenever the surrounding screen passes new ones. The tab is selected
+ * when one of the page's fields gets the focus or has to be corrected. Screens above the tabs stay open.
  */
 export const TabPage = memo(function TabPage({ page: Page, params }: TabPageProps) {
   const route = useRoute();

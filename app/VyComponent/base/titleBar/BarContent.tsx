@@ -24,17 +24,17 @@ export interface BarContentProps {
   titleWidth?: number;
   leftIcon?: PictureName;
   leftOnPress?: () => void;
-  /** How many screens the back button leaves. */
+  /** How many screens the back button closes. */
   pop?: number;
   disableLeft?: boolean;
-  /** The right icon shows only with it. */
+  /** Without it there is no right icon. */
   rightOnPress?: (() => void) | false;
   rightIcon?: PictureName;
-  /** What a press on it does, for screen readers. */
+  /** Says what the right icon does, for screen readers. */
   rightLabel?: string;
   rightIconTintColor?: string;
   rightComponent?: ReactNode;
-  /** The entries of the "more" menu; those that are false or null don't count. */
+  /** The entries of the "more" menu. Empty ones are skipped, so that callers can write `condition && entry`. */
   options?: (TitleBarOption | false | null | undefined)[];
   optionsIcon?: PictureName;
   optionIconStyle?: VyImageStyle;

@@ -11,7 +11,7 @@ interface MomentWheelsProps {
   onTurn: (moment: Moment) => void;
 }
 
-/** Wheels for a date, a time or both. They offer what exists and is allowed, nothing else. */
+/** Wheels for a date, a time or both. They only offer values that exist and are within the limits. */
 export function MomentWheels({ set, moment, limits = NO_LIMITS, minuteInterval, onTurn }: MomentWheelsProps) {
   return (
     <Wheels>

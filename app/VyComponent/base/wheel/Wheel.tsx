@@ -7,7 +7,7 @@ import { color, FontSize } from '../theme';
 import { VyText } from '../VyText';
 
 export const WHEEL_ROW_HEIGHT = px2dp(36);
-/** Rows in sight, the chosen one in their middle. */
+/** The number of visible rows. The chosen one is in the middle. */
 export const VISIBLE_ROWS = 5;
 
 interface WheelProps {
@@ -15,15 +15,15 @@ interface WheelProps {
   index: number;
   /** Called for each row that passes the middle. */
   onTurn: (index: number) => void;
-  /** What a screen reader calls the wheel. */
+  /** The wheel's name for screen readers. */
   name?: string;
-  /** The room it takes beside others. */
+  /** The wheel's share of the width, as a flex value. */
   share?: number;
 }
 
 export function Wheel({ labels, index, onTurn, name, share = 1 }: WheelProps) {
   const view = useRef<SnapViewHandle>(null);
-  /** The row in the middle, or the one the wheel is on its way to by itself. */
+  /** The row in the middle, or the one that the wheel is scrolling to by itself. */
   const place = useRef({ index, moving: false });
   const listed = useRef(labels);
   const turn = useRef(onTurn);

@@ -14,12 +14,12 @@ interface WheelSheetProps {
   confirmText?: string;
   confirmColor?: string;
   onConfirm: () => void;
-  /** The sheet has closed, by whatever way. */
+  /** Called whenever the sheet closes, confirmed or not. */
   onClose: () => void;
   children: ReactNode;
 }
 
-/** The sheet that wheels stand in. It closes itself on both buttons. */
+/** The sheet around a set of wheels. Both of its buttons close it. */
 export function WheelSheet({
   visible,
   title,

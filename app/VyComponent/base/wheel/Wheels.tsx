@@ -11,7 +11,7 @@ interface WheelsProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The frame that wheels turn in: what stands in the band is chosen, the rest fades. */
+/** The frame around a set of wheels. The row in the band is the chosen one, and the others fade out. */
 export function Wheels({ children, style }: WheelsProps) {
   return (
     <View style={[styles.wheels, style]}>

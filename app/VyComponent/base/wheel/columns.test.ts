@@ -5,7 +5,7 @@ const at = (text: string): Moment => parseMoment(text) ?? [];
 const open: Limits = { min: at('1900-1-1'), max: at('2100-12-31 23:59:59') };
 const text = (moment?: Moment) => moment && `${dayText(moment)} ${timeText(moment)}`;
 
-/** What the wheels read, each with its first and last row. */
+/** The first, the chosen and the last label of each wheel. */
 const read = (set: WheelSet, moment: string, limits = open, interval?: number) =>
   columnsOf(set, at(moment), limits, interval).map(({ labels, index }) => [
     labels[0],
@@ -18,7 +18,7 @@ const turn = (set: WheelSet, moment: string, column: number, label: string, limi
   return text(wheel?.momentAt(wheel.labels.indexOf(label)));
 };
 
-test('wheels offer the days that exist', () => {
+test('wheels offer only days that exist', () => {
   expect(read('date', '2024/2/29')).toEqual([
     ['1900年', '2024年', '2100年'],
     ['1月', '2月', '12月'],
@@ -42,7 +42,7 @@ test('wheels offer nothing outside the limits', () => {
   expect(text(clampMoment(at('2030-1-1'), limits))).toBe('2024-03-05 14:07');
 });
 
-test('minutes in steps start at the step before the limit', () => {
+test('with a minute interval, the first minute on offer is the step before the limit', () => {
   const limits = { ...open, min: at('2024-03-05 10:52') };
   expect(read('time', '2024-03-05 10:52', limits, 15).at(1)).toEqual(['45分', '45分', '45分']);
   expect(read('time', '2024-03-05 11:20', limits, 15).at(1)).toEqual(['00分', '15分', '45分']);

@@ -16,20 +16,20 @@ import {
 const numbered = (count: number, unit: string) =>
   range(count).map(number => `${String(number).padStart(2, '0')}${unit}`);
 
-/** Labels of the clock wheels; a label's position is its number. @public */
+/** The labels of the clock wheels. The index of a label is its value. @public */
 export const TIME_DATA = {
   HOURS: numbered(24, '时'),
   MINUTES: numbered(60, '分'),
   SECONDS: numbered(60, '秒'),
 };
 
-/** One wheel of a date or time: what it counts, and how. */
+/** One wheel of a date or time picker: its range, and how it reads and writes its part of a moment. */
 interface Column {
   range: (moment: Moment, limits: Limits) => [from: number, to: number];
   read: (moment: Moment) => number;
   write: (moment: Moment, value: number) => Moment;
   label: (value: number) => string;
-  /** The room it takes, where the others take 1. */
+  /** The wheel's share of the width, where the others have 1. */
   share?: number;
 }
 
@@ -42,7 +42,7 @@ const part = (index: number, label: Column['label']): Column => ({
 
 const monthNumber = ([year = 0, month = 1]: Moment) => year * 12 + month - 1;
 
-/** Months across years in one wheel; those of other years carry their year. */
+/** The months of several years in one wheel. Months outside the current year include their year. */
 const monthsOfYears: Column = {
   range: (_, { min, max }) => [monthNumber(min), monthNumber(max)],
   read: monthNumber,
@@ -71,7 +71,7 @@ const sets = {
 
 export type WheelSet = keyof typeof sets;
 
-/** The wheels of a moment, and the moment that each of their rows stands for. */
+/** The wheels for a moment. Their function `momentAt` returns the moment that a row stands for. */
 export function columnsOf(set: WheelSet, moment: Moment, limits: Limits, minuteInterval = 1) {
   return sets[set].map(column => {
     const step = column === minute ? minuteInterval : 1;

@@ -39,21 +39,21 @@ interface CitySection {
 
 const SECTION = px2dp(46);
 const CITY = px2dp(36);
-/** Two titles, the located city and three rows of others. */
+/** The height of two titles, the located city and three rows of popular cities. */
 const HEADER = px2dp(2 * 28 + 36 + 3 * 36);
-/** Up to the next row of the header. */
+/** The hit area of a city in the header, which ends where the next row begins. */
 const HIT_AREA = { height: px2dp(36) };
 
 const LETTER = 15;
 
-/** The user picks a city: where they are, a much-used one, or any other by its first letter. */
+/** Lets the user pick a city: the one they are in, a popular one, or any other by its first letter. */
 export function VyCityPicker() {
   const { locationInfo = {}, onCitySelectChange } = (useRoute().params ?? {}) as Screens['VyCityPicker'];
   const [sections, setSections] = useState<CitySection[]>([]);
   const list = useRef<LetterIndexedListHandle>(null);
   const { height } = useWindowSize();
   const free = height - LETTER * cityLetterIndex.length;
-  // In a low window the letters need all the room there is.
+  // In a low window, the letters need the whole height.
   const top = free > px2dp(150) ? free / 3 : 0;
 
   const load = useCallback(async () => {
@@ -140,7 +140,7 @@ const styles = StyleSheet.create({
   grid: { flexDirection: 'row', flexWrap: 'wrap', paddingLeft: px2dp(4) },
   cell: {
     width: px2dp(96),
-    // Three stand side by side, as the header's height has it, also where a phone is folded.
+    // Keeps three cities in a row, even on a folded phone. The height of the header depends on that.
     maxWidth: '28%',
     height: px2dp(32),
     marginLeft: px2dp(14),

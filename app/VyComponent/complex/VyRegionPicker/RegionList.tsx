@@ -25,7 +25,7 @@ interface RegionListProps {
   activeColor: string;
   listStyle?: RegionListStyle;
   onPress: (region: RegionEntry) => void;
-  /** With it, each region has a check box. */
+  /** If given, each region has a checkbox, which shows this state. */
   stateOf?: (region: RegionEntry) => CheckState;
   onCheck: (region: RegionEntry) => void;
 }

@@ -22,20 +22,20 @@ import { RegionList, type RegionListStyle } from './RegionList';
 import { RegionTabBar, type RegionTabStyle } from './RegionTabBar';
 
 export interface RegionPickerHandle {
-  /** Shows the sheet from its first level. */
+  /** Opens the sheet at its first level. */
   open: () => void;
 }
 
 interface RegionPickerSheetProps {
   ref?: Ref<RegionPickerHandle>;
   title?: string;
-  /** Name of the tab that is still to be chosen. */
+  /** The label of the tab for the level to choose next. */
   prompt?: string;
   confirmText?: string;
   cancelText?: string;
-  /** Check boxes in place of one way down. */
+  /** Shows checkboxes to choose several regions, instead of a single one. */
   multiple?: boolean;
-  /** How one region is told: the regions around it hold it, or stand before it in a list. */
+  /** How a single region is reported: nested inside the regions around it, or as a list that begins with those. */
   resultFormat?: 'tree' | 'array';
   onChange?: (regions: RegionTreeNode[] | RegionEntry[]) => void;
   activeColor?: string;
@@ -45,7 +45,7 @@ interface RegionPickerSheetProps {
   tabStyle?: RegionTabStyle;
 }
 
-/** A place chosen level by level, each on a tab of its own. */
+/** A sheet to choose a region level by level, with a tab for each level. */
 export function RegionPickerSheet({
   ref,
   title = '选择区域',

@@ -27,7 +27,7 @@ interface RegionTabBarProps {
   onPress: (index: number) => void;
 }
 
-/** What has been chosen so far, level by level, and the level in sight. */
+/** The tabs of the levels: those chosen so far, and the next one. */
 export function RegionTabBar({ tabs, active, activeColor, tabStyle, onPress }: RegionTabBarProps) {
   const scroll = useRef<ScrollView>(null);
   useEffect(() => {

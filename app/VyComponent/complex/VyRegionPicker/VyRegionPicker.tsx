@@ -18,7 +18,7 @@ const START = [
   { name: '长安区', code: '130102' },
 ];
 
-/** For developers: the region sheet and what it reports. */
+/** A demo for developers: opens the region sheet and shows what it reports. */
 export function VyRegionPicker() {
   const sheet = useRef<RegionPickerHandle>(null);
   const [regions, setRegions] = useState<object>(START);

@@ -19,12 +19,12 @@ interface BillQuery extends PagedQuery {
   merchantsBdId?: string;
   regionId?: string;
   queryStatus?: string;
-  /** What customers' bills are searched by, and merchants'. */
+  /** The search text: the first for customers' bills, the second for merchants'. */
   appCustomer?: string;
   appMerchant?: string;
 }
 
-/** In yuan, shown exactly as the server has it. */
+/** An amount in yuan. The app shows it exactly as the server sends it. */
 type Amount = number | string;
 
 interface SettleRecord {
@@ -36,12 +36,12 @@ interface SettleRecord {
   remark?: string;
 }
 
-/** What is to be paid. Details have it in their `summary`. */
+/** The amounts due. In the details of a bill they are in its `summary`. */
 interface Owed {
-  /** Of an intermediary's bill, which is paid as a whole. */
+  /** What the customer owes in intermediary mode, in which a bill is paid as a whole. */
   amount2Received?: Amount;
   amount2Paid?: Amount;
-  /** What a customer still owes. */
+  /** What the customer still owes in all other modes. */
   custAmount2Received?: Amount;
   custAmountPaid?: Amount;
 }
@@ -58,7 +58,7 @@ interface BillTotals extends Owed {
   amountPayableHistory?: Amount;
 }
 
-/** A month of rent: what a customer owes for it, or what a merchant gets. */
+/** The bill for a month's rent: what a customer owes, or what a merchant gets. */
 export interface Bill extends Owed {
   id: string;
   billCode?: string;
@@ -68,7 +68,7 @@ export interface Bill extends Owed {
   partyName?: string;
   signUserName?: string;
   signUserPhone?: string;
-  /** The company that signs with them. */
+  /** The operator's company that signs with them. */
   signCompanyId?: string;
   signCompanyName?: string;
   signName?: string;
@@ -76,7 +76,7 @@ export interface Bill extends Owed {
   bdUserName?: string;
   billStartDate?: string;
   billEndDate?: string;
-  /** The month: 2026-11, or a day in it. */
+  /** The month, either as 2026-11 or as a day in it. */
   billCycle?: string;
   confirmType?: string;
   confirmTime?: string;
@@ -84,33 +84,33 @@ export interface Bill extends Owed {
   sourceTypeDesc?: string;
 }
 
-/** A confirmation that was signed or uploaded. */
+/** A file with the confirmation of a bill, which was signed online or uploaded. */
 export interface BillFile extends StoredFile {
   fileId?: string;
-  /** Of the rent, or of the service fee that belongs to it. */
+  /** Whether it confirms the rent, or the service fee that belongs to it. */
   filetype: 'rent' | 'commission';
 }
 
-/** The server tells a bill without what is fetched beside it. */
+/** The server's response. `loadBill` adds the omitted fields. */
 type BillDetails = Omit<OpenBill, 'id' | 'filelist' | 'billDay'>;
 
-/** A bill as it is opened. */
+/** A bill with all its details. */
 export interface OpenBill extends Bill {
-  /** How far the one who lets has come with the bill. */
+  /** The state of the bill on the lessor's side. */
   tenantStatus?: string;
-  /** How far the one who rents has come. */
+  /** The state of the bill on the lessee's side. */
   customerStatus?: string;
-  /** "IS_CONFIRM_UPDATE": its fees have changed since. */
+  /** "IS_CONFIRM_UPDATE": its fees have changed, so it has to be confirmed again. */
   billConfirmUpdate?: string;
-  /** Of the service fee that a merchant pays to an intermediary. */
+  /** The id of the bill for the service fee, which merchants pay in intermediary mode. */
   commissionBillId?: string;
   showCancelField?: boolean;
   summary?: BillTotals;
   payRecordDetails?: { payAmount?: Amount; payOrderId?: string; payWayDesc?: string; payTime?: string }[];
   amountSettleable?: Amount;
   settleRecordDetails?: SettleRecord[];
-  /** Its confirmation. */
+  /** The files of its confirmation. */
   filelist: BillFile[];
-  /** On that day of a month bills go out; unknown as long as the server hasn't told it. */
+  /** The day of the month on which bills are sent out; undefined if it failed to load. */
   billDay?: number;
 }

@@ -9,17 +9,17 @@ import type { Bill } from './Bill';
 import { type BillSide, billSides } from './billSides';
 
 export interface BillPartiesProps {
-  /** What each of the two is in the bill, and the name. */
+  /** The role of each party in the bill, and its name. */
   parties: readonly (readonly [role: string, name?: string])[];
   status?: TagRecord;
   billCode?: string;
-  /** Where a bill comes from that has no order of its own. */
+  /** Says where the bill comes from, if its order was transferred to an enterprise. */
   origin?: string | false;
-  /** A press shows the whole of a long name. */
+  /** Pressing a long name shows all of it. */
   unfolds?: boolean;
 }
 
-/** Who pays whom, and where the bill stands. */
+/** Shows the parties of a bill, its state and its code. */
 export function BillParties({ parties, status, billCode, origin, unfolds = false }: BillPartiesProps) {
   const [isOpen, setIsOpen] = useState(false);
   return (
@@ -54,7 +54,7 @@ export function BillParties({ parties, status, billCode, origin, unfolds = false
   );
 }
 
-/** Those of the bill for the rent, and where it comes from. */
+/** The properties of `BillParties` for a bill for rent. */
 export function partiesOf(bill: Bill, side: BillSide) {
   const { lessee, lessor } = billSides[side];
   return {

@@ -7,7 +7,6 @@ interface RedAmountProps {
   amount?: number | string;
 }
 
-/** What a bill comes to. */
 export const RedAmount = ({ name, amount }: RedAmountProps) => (
   <VyText selectable={false}>
     {name}：

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import type { Bill } from './Bill';
 
-/** Who reads the bill: it is the customer's, or the merchant's. */
+/** Whether a bill is for a customer or for a merchant. */
 export type BillSide = 'BillingCustomer' | 'BillingMerchant';
 
 const party = ({ partyName: name, signUserName: signer, signUserPhone: phone }: Bill) => ({
@@ -23,7 +23,7 @@ const customer = {
   confirm: api.billing.billCustomerConfirm,
   party: 'customer',
   search: { key: 'appCustomer', placeholder: '搜索账单编号或者客户' },
-  /** Codes of the list's filter. They are not the states of bills. */
+  /** The codes of the list's status filter, which are not the same as the states of bills. */
   filterCodes: [
     'PRE_BILL',
     'BILLED',
@@ -33,7 +33,7 @@ const customer = {
     'PAY_SUCCESS',
     'PAY_PART_SUCCESS',
   ],
-  /** What a confirmed bill waits for. */
+  /** The tag of a confirmed bill, which says what comes next. */
   confirmed: '待支付',
   lessee: party,
   lessor: company,
@@ -67,7 +67,7 @@ const merchant = {
   intermediaryTemplate: 'TENANT_INTERMEDIATE_BILL',
 } as const;
 
-/** All that tells a customer's bills from a merchant's. */
+/** Everything in which the bills of customers and merchants differ. */
 export const billSides = { BillingCustomer: customer, BillingMerchant: merchant };
 
 export const isCustomerBill = (side: BillSide): boolean => side === 'BillingCustomer';

@@ -6,7 +6,6 @@ interface HasStatus {
   status?: string;
 }
 
-/** The tag that tells where a bill stands. */
 export function billTag({ status = '' }: HasStatus, side: BillSide): TagRecord | undefined {
   const tag = statusColors[status];
   return tag && status === 'CONFIRMED' ? { ...tag, name: billSides[side].confirmed } : tag;
@@ -14,13 +13,13 @@ export function billTag({ status = '' }: HasStatus, side: BillSide): TagRecord |
 
 export const isConfirmed = (status = ''): boolean => statusFinishedArray.includes(status);
 
-/** Whether a bill stands in one of the states. */
+/** Returns a predicate for bills in one of these states. */
 export const billHasStatus =
   (...states: string[]) =>
   ({ status = '' }: HasStatus): boolean =>
     states.includes(status);
 
-/** Confirmed, and on its way to the merchant. */
+/** Whether a bill is confirmed, and is to be settled with the merchant or already was. */
 export const isSettling = billHasStatus(
   'CONFIRMED',
   'SETTLE_ABLE',

@@ -50,9 +50,11 @@ test.each<[BillSide, Partial<OpenBill>, string | undefined]>([
   [customer, { ...intermediary, status: 'PAY_SUCCESS' }, '居间模式，承租方与出租方完成账单确认'],
   [customer, { status: 'CONFIRMED' }, undefined],
   [customer, { ...intermediary, status: 'APPROVING' }, undefined],
-])('%s %p: %s', (side, bill, notice) => expect(billNotice(bill, side)).toBe(notice));
+])('in %s, the bill %p has the notice: %s', (side, bill, notice) =>
+  expect(billNotice(bill, side)).toBe(notice),
+);
 
-test('a bill day that a month does not have is its last one', () => {
+test('if a month is too short for the bill day, its last day is used', () => {
   expect([billDate('2026-02', 31), billDate('2026-05-17', 5)]).toEqual(['2026-02-28', '2026-05-05']);
   expect([monthOf('2026-12-31'), monthOf('2026-07'), monthOf(), monthOf('2026-13')]).toEqual([
     12,
@@ -66,13 +68,13 @@ test.each([
   ['610001', 'CustomWebView'],
   ['610005', 'PayCode'],
   ['610006', 'PayInfo'],
-])('bill %s is paid on %s', async (id, where) => {
+])('paying the bill %s opens the screen %s', async (id, where) => {
   await openScreen('BillingDetail', { id, type: customer });
   await press('账单支付');
   expect(openScreenNames()).toEqual(['Start', 'BillingDetail', where]);
 });
 
-test('the outcome of a checkout counts for its own bill, with real amounts, and once', async () => {
+test('the result of a checkout is accepted only for its own bill, with valid amounts, and once', async () => {
   await openScreen('BillingDetail', { id: '610001', type: customer });
   const tell = async (result: object) => {
     act(() => events.emit('H5_WRITE_OFF_RESULT', result));
@@ -96,7 +98,7 @@ test('the outcome of a checkout counts for its own bill, with real amounts, and 
   expect(await tell({ billId: '610001' })).toBe('PayCode');
 });
 
-test('no account to pay into is shown before the right one is known', async () => {
+test('if the payee’s account fails to load, no bank account is shown', async () => {
   const gateway = await openScreen('PayInfo', { billId: '610001', type: 'customer' });
   expect(screen.getAllByText('栎帆机械租赁（上海）有限公司')).toHaveLength(2);
   act(() => $goBack());
@@ -109,7 +111,7 @@ test('no account to pay into is shown before the right one is known', async () =
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
 });
 
-test('where to pay a bill is copied with name, number and bank of the account', async () => {
+test('the copied payment details include the name, number and bank of the account', async () => {
   const copied = jest.spyOn(DeviceClipBoard, 'set').mockResolvedValue(undefined);
   await openScreen('PayInfo', { billId: '610001', type: 'customer' });
   await press('复制打款信息');
@@ -118,7 +120,7 @@ test('where to pay a bill is copied with name, number and bank of the account', 
   );
 });
 
-test('a confirmation is dated after its bill; one that is refused stays open', async () => {
+test('a confirmation can’t be dated before the bill was sent out; if it is refused, the form stays open', async () => {
   const { actOutside: outside } = await openScreen('BillingDetail', { id: '610003', type: customer });
   await press('更多操作', '上传账单确认件', '确认并提交审批');
   expect(screen.getByText(/^\d+月5日账单出账给客户，请准确填写对账确认日期$/)).toBeOnTheScreen();
@@ -135,7 +137,7 @@ test('a confirmation is dated after its bill; one that is refused stays open', a
   expect(screen.getByText(/^审批节点/)).toBeOnTheScreen();
 });
 
-test('a merchant’s bill is confirmed on paper, and goes to its approver like a customer’s', async () => {
+test('a merchant’s bill can be confirmed on paper, and then needs an approval like a customer’s', async () => {
   const { model } = await openScreen('Billing');
   const bill = model.bills.all.find(
     ({ side, status, cooperationMode }) =>
@@ -149,7 +151,7 @@ test('a merchant’s bill is confirmed on paper, and goes to its approver like a
   expect(screen.getByText(/^审批节点/)).toBeOnTheScreen();
 });
 
-test('what confirms the rent shows also when the server keeps the service fee’s documents back', async () => {
+test('the confirmation of the rent is shown even if the server refuses that of the service fee', async () => {
   const { model } = await openScreen('Billing');
   const { id } = model.bills.all.find(({ status }) => status === 'SETTLE_ABLE')!;
   const bill = await loadBill(merchant, id);
@@ -159,7 +161,7 @@ test('what confirms the rent shows also when the server keeps the service fee’
   expect(screen.getByRole('tab', { name: '租赁计费账单' })).toBeOnTheScreen();
 });
 
-test('of papers without an extension the log tells documents by their address; all else is a picture', async () => {
+test('the log recognises PDFs without an extension by their address, and shows other files as pictures', async () => {
   const { model } = await openScreen('Billing');
   const bill = model.bills.get('610002');
   bill.files = ['paper.pdf?sign=1', 'page.png', 'page'].map(name => ({
@@ -171,7 +173,7 @@ test('of papers without an extension the log tells documents by their address; a
   expect(screen.getAllByText(/^账单确认件/)).toHaveLength(1);
 });
 
-test('a merchant’s bill tells what was taken for the service, and what the merchant got', async () => {
+test('a merchant’s bill shows the service fee, and the amounts that have been settled', async () => {
   await openScreen('BillingDetail', { id: '610024', type: merchant }, '13800000002');
   await press('点击查看【服务费账单】');
   expect(screen.getByText('本期应结算服务费')).toBeOnTheScreen();
@@ -182,7 +184,7 @@ test('a merchant’s bill tells what was taken for the service, and what the mer
   expect(screen.getByText('848元')).toBeOnTheScreen();
 });
 
-test('a way back to the bills may ask for those of the other side', async () => {
+test('navigating back to the bills can switch to the other tab', async () => {
   await openScreen('Billing');
   const chosen = () => screen.getByRole('tab', { selected: true });
   expect(chosen()).toHaveTextContent('客户账单');

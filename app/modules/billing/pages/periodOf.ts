@@ -3,6 +3,6 @@ interface Period {
   billEndDate?: string;
 }
 
-/** The days that a bill is for. */
+/** The first and last day that a bill covers. */
 export const periodOf = ({ billStartDate, billEndDate }: Period, until = ' 至 ') =>
   billStartDate && `${billStartDate}${until}${billEndDate || '-'}`;

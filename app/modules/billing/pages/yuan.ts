@@ -1,2 +1,2 @@
-/** An amount as the server has it; a missing one is 0. */
+/** Shows an amount exactly as the server sends it; 0 if it is missing. */
 export const yuan = (amount?: number | string): string => `${amount || 0}元`;

@@ -22,7 +22,7 @@ const FORMATS: Record<DateMode, string> = {
 const TODAY = dayjs().format(FORMATS.date);
 const PRESET = '2021-12-01';
 
-/** For developers: the picker of dates and times in each of its modes. */
+/** For developers: the date and time picker in each of its modes. */
 export function DateTimePickerDemo() {
   const picker = useRef<DateTimePickerHandle>(null);
   const [value, setValue] = useState(TODAY);
@@ -51,7 +51,7 @@ export function DateTimePickerDemo() {
       <DateTimePickerModal
         ref={picker}
         defaultDate={value}
-        // Without limits, a date with its time stays within a year of now.
+        // Without limits, the mode "datetime" only offers dates up to a year before or after now.
         minDate="2000-01-01"
         maxDate="2099-12-31"
         onConfirm={text => setValue(dayjs(text).format(FORMATS[mode]))}

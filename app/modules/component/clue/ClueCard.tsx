@@ -8,13 +8,13 @@ import { LevelBadge } from './LevelBadge';
 
 interface ClueCardProps {
   item?: Clue;
-  /** In the tab of its customer a clue is titled by who found it. */
+  /** "details" is for the page of a customer: there, the title is the clue's creator instead of the customer. */
   cardType?: 'list' | 'details';
   /** "channel" for a clue of a channel partner. */
   type?: string;
 }
 
-/** A lead in a list. */
+/** A clue in a list. */
 export const ClueCard = observer(function ClueCard({
   item: clue = {},
   cardType = 'list',

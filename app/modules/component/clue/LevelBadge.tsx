@@ -10,7 +10,7 @@ const COLORS: Record<string, string | undefined> = {
   C: '#F2DE00',
 };
 
-/** How promising a clue is. */
+/** A badge that shows how promising a clue is. */
 export function LevelBadge({ level }: { level?: string }) {
   if (!level || level === 'NONE') return null;
   return (

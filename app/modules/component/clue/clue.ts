@@ -6,7 +6,7 @@ declare module '@/api/Calls' {
     'clue.list': (
       query: ClueQuery & { salesBdId?: string; regionId?: string; clueLevel?: string },
     ) => PagedResult<Clue>;
-    /** What came through channel partners, or through one of them. */
+    /** Clues from all channel partners, or from one of them. */
     'clue.channelList': (
       query: ClueQuery & { channelUserId?: string; clueStatus?: string },
     ) => PagedResult<Clue>;
@@ -19,7 +19,7 @@ interface ClueQuery extends PagedQuery {
   customerName?: string;
 }
 
-/** A lead in a list: a BD's own, or one that came through a channel partner. */
+/** A clue in a list: a BD's own, or one from a channel partner. */
 export interface Clue {
   id?: string;
   customerName?: string;

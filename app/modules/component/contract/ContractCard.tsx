@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: px2dp(12),
   },
-  // A long name breaks, the date does not.
+  // A long name wraps, the date doesn't.
   bd: { flexShrink: 1 },
   date: { flexShrink: 0 },
 });

@@ -8,7 +8,7 @@ interface FailureCauseProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** Why a contract was sent back, under its tags. */
+/** Shows why a contract was sent back, under its tags. */
 export const FailureCause = ({ cause, style }: FailureCauseProps) => (
   <View style={[styles.box, style]}>
     <View style={styles.pointer} />

@@ -8,7 +8,7 @@ declare module '@/api/Calls' {
 export interface PlatformSubject {
   id: string;
   name: string;
-  /** USE while it makes contracts. */
+  /** "USE", or "STOP" if it makes no more contracts. */
   subjectStatus?: string;
   taxpayerQualificationType?: string;
 }

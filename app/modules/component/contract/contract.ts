@@ -58,7 +58,7 @@ export interface ContractListItem {
   createTime?: string;
 }
 
-/** What differs between the two sides' contracts. */
+/** The differences between contracts with customers and contracts with merchants. */
 export const contractSides = {
   customer: {
     nature: 'nature',
@@ -107,7 +107,7 @@ export const contractTags = (contract: ContractListItem, { kind }: ContractSide)
 export const hasFailed = ({ status }: Pick<ContractListItem, 'status'>) =>
   status === SIGN_STATUS.APPROVE_FAIL.value;
 
-/** The day that counts, after what it is. */
+/** The date of signing, or else of creation, each with its label. */
 export const contractDate = ({
   status,
   signDate,

@@ -2,7 +2,6 @@ import { labelOf } from '@/config/enums/enumTable';
 import { LEASING_MODEL } from '@/config/enums/leaseEnums';
 import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 
-/** One device of a contract. */
 export interface ContractDeviceLine {
   deviceCategoryName?: string;
   deviceParameterList?:

@@ -11,7 +11,7 @@ export interface DeviceCategory {
   name: string;
   /** Ids from the top of the tree down to this category. */
   ids: string[];
-  /** Its machines can come with an operator. */
+  /** Machines of this category can be leased together with a machine operator. */
   needMaster?: boolean;
   subNode?: DeviceCategory[];
 }

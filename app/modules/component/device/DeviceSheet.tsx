@@ -9,12 +9,12 @@ interface DeviceSheetProps extends Pick<
   'title' | 'label' | 'options' | 'rightIcon' | 'rightOnPress'
 > {
   device: { brandName?: string; model?: string; num?: number };
-  /** Under the device itself. */
+  /** Shown under the device itself. */
   rows: readonly InfoCardItem[];
   style?: StyleProp<ViewStyle>;
 }
 
-/** A device with its model and number, and under it the terms that it is leased on. */
+/** A device with its model and quantity, and the terms of its lease below. */
 export const DeviceSheet = ({ device, rows, style, ...header }: DeviceSheetProps) => (
   <View style={style}>
     <InfoCard

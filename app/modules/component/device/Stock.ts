@@ -1,10 +1,10 @@
-/** How many machines stand somewhere, and how many of them are free. */
+/** How many machines a warehouse has (`totalCount`), and how many of them are free (`deviceCount`). */
 export interface Stock {
   totalCount?: number | string;
   deviceCount?: number | string;
 }
 
-/** No more machines can be free than there are. */
+/** Sets the total. No more machines can be free than there are, so that number may go down as well. */
 export const withTotal = <Own extends Stock>(stock: Own, totalCount: number): Own => ({
   ...stock,
   totalCount,

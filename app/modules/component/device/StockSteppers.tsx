@@ -6,15 +6,15 @@ const MAX_COUNT = 10000;
 
 interface StockSteppersProps<Own extends Stock> {
   count: Own;
-  /** Fewest machines in all. */
+  /** The smallest total that can be entered. */
   least?: number;
   disabled?: boolean;
   onChange: (count: Own) => void;
-  /** More were typed to be free than there are, and have been taken back. */
+  /** Called when the user has entered more free machines than there are, and the number was lowered. */
   onLowered?: () => void;
 }
 
-/** How many machines stand in a warehouse, and how many of them are free. */
+/** Inputs for how many machines a warehouse has, and how many of them are free. */
 export function StockSteppers<Own extends Stock>({
   count,
   least = 0,

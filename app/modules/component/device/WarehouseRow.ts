@@ -10,7 +10,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Where a merchant keeps machines, as lists tell it. */
+/** A merchant's warehouse, as lists show it. */
 export interface WarehouseRow extends Divisions {
   id: string;
   name: string;

@@ -17,27 +17,30 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What a label is scanned for; the server is told. */
+/** The purpose of a scan, which is sent to the server. */
 export const QrCodeScene = {
   /** To bind a device to a merchant. */
   MERCHANT_CENTER_SCAN: 'DEFAULT',
-  /** On a site that devices enter. */
+  /** When devices enter a site. */
   SERVICE_DEVICE_INTO: 'INTO_FIELD',
   SERVICE_DEVICE_CHECK: 'DEVICE_CHECK',
   SERVICE_DEVICE_RECHECK: 'DEVICE_RECHECK',
 } as const;
 
-/** Why a code led to no label: the camera read some other code, the digits are none of a label, the server said no. */
+/**
+ * Why a code isn't accepted: the camera has read another kind of code, the digits aren't those of a label, or the
+ * server has refused the label.
+ */
 export type QrCodeError = 'SCAN_RESULT_NOT_SUPPORT' | 'INPUT_NOT_SUPPORT' | 'REQUEST_NOT_SUPPORT';
 
-/** The text of a label; its eight digits are printed under the code. */
+/** The text in a label's QR code. Its eight digits are also printed under the code. */
 export const labelText = (digits: string) => `LQ:D/${digits}`;
 export const isDeviceLabel = (text: string) => /^LQ:D\/[0-9]{8}$/.test(text);
 
-/** What the server knows of a label. */
+/** What the server knows about a label. */
 export interface QrScanResult {
   qrcode?: { id: string; qrcodeNo: string };
-  /** The device that carries it. */
+  /** The device that carries the label, if there is one. */
   boundData?: BoundDevice;
 }
 
@@ -64,7 +67,7 @@ export interface BoundDevice {
   };
 }
 
-/** Everything the server knows of a device that carries a label. */
+/** Everything that the server knows about a device with a label. */
 export interface DeviceInstanceDetail extends BoundDevice {
   qrcodeId?: string;
   qrcodeNo?: string;

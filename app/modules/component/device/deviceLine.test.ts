@@ -15,11 +15,11 @@ test.each([
     { valuationWay: 'OTHER', unit: '车', workload: 2, minimumWorkload: 1 },
     ['预计进场时间 -', '预计工作量 2车', '保底工作量 1车', '单台保底金额 -', '单台起步价 -'],
   ],
-])('%j counts what it is paid by', (line, rows) => {
+])('a device with the terms %j shows the quantities that it is paid by', (line, rows) => {
   expect(readRows(quantityRows(line))).toEqual(rows);
 });
 
-test('terms, prices and tax stand in tags; a price of 0 was not agreed, a tax of 0 was', () => {
+test('terms, prices and tax are shown as tags, without prices of 0 but with a tax rate of 0', () => {
   const terms = {
     leasingModel: 'WET_LEASE',
     valuationWay: 'HOUR',

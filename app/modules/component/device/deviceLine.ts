@@ -3,7 +3,7 @@ import { durationUnit, workloadUnit } from '../valuation/valuationRules';
 import { amountText } from '@/kit/values/amountText';
 import { type LeaseTerms, leaseTags } from './leaseTags';
 
-/** A typed number stays the text that it was typed as. */
+/** Numbers from a form are still the text that was typed. */
 type Amount = number | string | null;
 
 /** One device that a customer wants to lease. */
@@ -20,12 +20,12 @@ export interface LeaseDeviceLine extends LeaseTerms {
   minimumWorkload?: Amount;
   minimumPrice?: Amount;
   initPrice?: Amount;
-  /** The policy of three free and two half-priced months. */
+  /** 三免两减半: freight is free for leases of three months or more, and half-price from two months on. */
   threeOrTwoPreferentialPolicy?: boolean;
-  /** What the server says of the line. */
+  /** Tags that the server has given the line. */
   tags?: string[] | null;
 
-  // Terms of working time and staff: hours, yuan an hour, and so many operators for so many devices.
+  // Terms of working time and staff: hours, yuan per hour, and how many operators there are for how many devices.
   dryLeaseMonthWorkTime?: Amount;
   dryLeaseOvertimeFee?: Amount;
   wetLeaseDayWorkTime?: Amount;
@@ -38,7 +38,7 @@ export interface LeaseDeviceLine extends LeaseTerms {
   wetLeaseNightConstructionCost?: Amount;
 }
 
-/** How many devices the lines ask for. */
+/** The number of devices in all lines. */
 export const totalOf = (lines: readonly LeaseDeviceLine[]): number =>
   lines.reduce((sum, { num }) => sum + (Number(num) || 0), 0);
 
@@ -48,7 +48,7 @@ export const deviceTags = (line: LeaseDeviceLine) => [
   line.threeOrTwoPreferentialPolicy && '三免两减半',
 ];
 
-/** What is expected and what is paid at least. A line is counted by its time or by its work. */
+/** The expected quantities, and the minimum to pay. A line is measured either by time or by work. */
 export function quantityRows(line: LeaseDeviceLine): InfoCardItem[] {
   const days = durationUnit(line);
   const work = workloadUnit(line);

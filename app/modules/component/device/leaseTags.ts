@@ -3,17 +3,17 @@ import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import { getDeviceValuationRule, type ValuationOfLine } from '../valuation/valuationRules';
 import { amountText } from '@/kit/values/amountText';
 
-/** A device on lease terms: how it is paid, and its prices with tax. */
+/** The lease terms of a device: how it is paid, and its prices including tax. */
 export interface LeaseTerms extends ValuationOfLine {
   taxMonthPrice?: number;
   taxDayPrice?: number;
   taxHourPrice?: number;
   taxMachineTeamPrice?: number;
-  /** Of a unit of work. */
+  /** Per unit of work. */
   taxPrice?: number;
 }
 
-/** The terms of a device in a few words each. A price that is not agreed is 0 or missing. */
+/** The terms of a device as short tags. A price that wasn't agreed is 0 or missing, and gets no tag. */
 export function leaseTags(terms: LeaseTerms): (string | undefined)[] {
   const { leasingModel, valuationWay } = terms;
   const unit = terms.unit || getDeviceValuationRule(valuationWay)?.unit || '';

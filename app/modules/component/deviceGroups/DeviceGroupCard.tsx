@@ -11,22 +11,22 @@ interface Machine {
 }
 
 interface DeviceGroupCardProps<Device extends Machine> {
-  /** Over the head and its box. */
+  /** Shown above the head and its checkbox. */
   above?: ReactNode;
-  /** What the devices have in common: their vehicle, or their model. */
+  /** Shows what the devices have in common: their vehicle, or their model. */
   head: ReactNode;
-  /** Names the group's box. */
+  /** The name of the group's checkbox, for screen readers. */
   name?: string;
   devices?: readonly Device[] | null;
   device: (device: Device) => ReactNode;
-  /** Over the group. Without it there is nothing to choose. */
+  /** The checkbox of the whole group. Without it, nothing can be selected. */
   checkbox?: CheckboxState;
   checkboxOf?: (device: Device) => CheckboxState;
-  /** Under the devices. */
+  /** Shown under the devices. */
   children?: ReactNode;
 }
 
-/** Devices that belong together, each with a box where they can be chosen one by one. */
+/** Devices that belong together. With `checkboxOf`, each has a checkbox of its own. */
 export function DeviceGroupCard<Device extends Machine>({
   above,
   head,

@@ -7,7 +7,7 @@ interface ModelHeadProps {
   color?: 'brown' | 'red';
 }
 
-/** Heads a group of devices of one kind. */
+/** The head of a group of devices of the same model. */
 export const ModelHead = ({ model, color = 'brown' }: ModelHeadProps) => (
   <>
     <VyText selectable={false} style={name}>

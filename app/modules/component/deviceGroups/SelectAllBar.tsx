@@ -11,15 +11,15 @@ import type { CheckboxState } from './listSelection';
 type BarButton = Pick<VyButtonProps, 'title' | 'onPress' | 'disabled'>;
 
 export interface SelectAllBarProps {
-  /** Over everything that there is to choose; without it the choice is made. */
+  /** The checkbox that selects all devices. Left out if the selection is final. */
   checkbox?: CheckboxState;
-  /** How many devices are chosen. */
+  /** How many devices are selected. */
   count: number;
   button: BarButton;
   second?: BarButton;
 }
 
-/** Under devices to choose from: all at once, how many there are, and what is done with them. */
+/** The bar under a list of devices: select all, how many are selected, and what to do with them. */
 export const SelectAllBar = ({ checkbox, count, button, second }: SelectAllBarProps) => (
   <View style={styles.ground}>
     <View style={styles.bar}>

@@ -3,7 +3,7 @@ import { difference, union } from 'es-toolkit';
 export type ItemId = string | number;
 type Ids = readonly ItemId[];
 
-/** A box to tick: beside one device, over a group of them, or over all. */
+/** A checkbox: for one device, for a group of them, or for all. */
 export interface CheckboxState {
   checked: boolean;
   disabled: boolean;
@@ -16,21 +16,21 @@ export interface ListSelection<Item> {
   checkboxFor: (items: readonly Item[]) => CheckboxState;
 }
 
-/** What there is to choose from. */
+/** The list to choose from. */
 export interface SelectableList<Item> {
   items: readonly Item[];
   idOf: (item: Item) => ItemId | undefined;
-  /** It is shown, and can't be chosen. */
+  /** Whether an item is shown, but can't be ticked. */
   isLocked?: (item: Item) => boolean;
 }
 
-/** Ticks on what has left the list, or was locked meanwhile, no longer hold. */
+/** Drops the ticks of items that have left the list or were locked meanwhile. */
 export const availableIds = <Item>({ items, idOf, isLocked }: SelectableList<Item>, ticked: Ids): Ids =>
   ticked.filter(id => items.some(item => idOf(item) === id && !isLocked?.(item)));
 
 /**
- * A box is ticked when all that can be chosen under it is; where nothing can be, it is locked. A press ticks what is
- * missing, or clears everything under it.
+ * The checkbox of a group is ticked if all its items that can be ticked are. If there are none, it is disabled. A
+ * press ticks the missing items, or unticks all.
  */
 export function listSelection<Item>(
   { items, idOf, isLocked }: SelectableList<Item>,

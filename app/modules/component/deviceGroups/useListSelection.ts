@@ -7,7 +7,10 @@ import {
   listSelection,
 } from './listSelection';
 
-/** What the user ticks in a list. It outlasts a reload; `items` is undefined while there is no list. */
+/**
+ * The items that the user has ticked in a list. They stay ticked when it reloads; `items` is undefined until it has
+ * loaded.
+ */
 export function useListSelection<Item>({
   items,
   start = [],
@@ -20,7 +23,7 @@ export function useListSelection<Item>({
   const [ticked, setTicked] = useState<readonly ItemId[]>();
   const wanted = ticked ?? start;
   const held = items ? availableIds({ items, ...choice }, wanted) : wanted;
-  // What comes back to the list later has to be ticked again.
+  // An item that returns to the list later has to be ticked again.
   if (ticked && held.length < ticked.length) setTicked(held);
   return listSelection({ items: items ?? [], ...choice }, held, setTicked);
 }

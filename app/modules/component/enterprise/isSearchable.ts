@@ -1,2 +1,2 @@
-/** Shorter names find too much. */
+/** Shorter names would match too many companies. */
 export const isSearchable = (name: string): boolean => name.length >= 2;

@@ -4,12 +4,12 @@ import { messageOf } from '@/api/messageOf';
 import type { FormValues } from '@/form/fields';
 import type { FormHandle } from '@/form/FormStore';
 
-/** The forms that the registry has been asked for. */
+/** The forms for which the registry has been asked. */
 const checkedForms = new WeakSet<FormHandle>();
 
 /**
- * Loads a record for its form. The public registry is asked beside it, once: what it knows better of the record's enterprise
- * comes in later, into those fields that nobody has changed.
+ * Loads a record for its form. Once per form, the server also compares the record's enterprise with the public
+ * registry. If that has newer data, it is filled in later, into fields that nobody has changed.
  */
 export async function loadWithRegistry<Rec>(
   form: RefObject<FormHandle>,

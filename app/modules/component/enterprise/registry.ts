@@ -8,7 +8,7 @@ declare module '@/api/Calls' {
     'enterprise.pageFromThirdparty': (
       query: PagedQuery & { name: string },
     ) => PagedResult<RegistryEnterprise>;
-    /** Keeps what the registry knows of a company. Its id there goes by another name. */
+    /** Stores a company from the registry on the server. The registry's `id` is sent as `enterpriseId`. */
     'enterprise.addThirdparty': (company: Omit<RegistryEnterprise, 'id'> & { enterpriseId: string }) => void;
   }
 }
@@ -24,7 +24,10 @@ export interface RegistryEnterprise {
 export const findCompanies = async (name: string) =>
   (await api.enterprise.pageFromThirdparty({ name })).records;
 
-/** What the server says against it, if anything. Without its answer nobody knows, and that is an error. */
+/**
+ * Resolves to the server's objection, or to undefined if it has none. Rejects if no response comes: the question is
+ * still open then.
+ */
 export const objectionTo = (check: Promise<unknown>): Promise<string | undefined> =>
   check.then(
     () => undefined,
@@ -34,7 +37,7 @@ export const objectionTo = (check: Promise<unknown>): Promise<string | undefined
     },
   );
 
-/** Compares an enterprise with the registry. Only one that is known in full can be. */
+/** Compares an enterprise with the registry. This is only possible if name, code and legal representative are known. */
 export async function registryObjection(enterprise: Partial<Enterprise>): Promise<string | undefined> {
   const { name, unifiedSocialCreditCode, legalPerson } = enterprise;
   if (!name || !unifiedSocialCreditCode || !legalPerson) return undefined;

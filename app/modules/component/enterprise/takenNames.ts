@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { isSearchable } from './isSearchable';
 import { objectionTo } from './registry';
 
-/** Whether the operator knows an enterprise of that name already. */
+/** Whether the operator's records already have an enterprise of that name. */
 export const isNameTaken = async (name: string): Promise<boolean> =>
   isSearchable(name) && (await objectionTo(api.enterprise.checkExists({ name }))) !== undefined;
 

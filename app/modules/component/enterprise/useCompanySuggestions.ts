@@ -6,7 +6,7 @@ import { isSearchable } from './isSearchable';
 import { type RegistryEnterprise, findCompanies } from './registry';
 
 /**
- * Offers companies of the public registry while a name is typed, and fills in what is known of the one that is picked:
+ * Suggests companies of the public registry while a name is typed, and fills in the data of the one that is picked:
  * `onChangeListener={{ name: suggest }}`.
  */
 export function useCompanySuggestions(

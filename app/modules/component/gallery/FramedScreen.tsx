@@ -15,7 +15,7 @@ interface FramedScreenProps {
 const Stack = createNativeStackNavigator();
 const options = { headerShown: false };
 
-/** A whole screen, or what has to stand in one of its own. */
+/** A frame with a navigator of its own, for samples that need a whole screen. */
 export const FramedScreen = ({ name, height = 420, children }: FramedScreenProps) => (
   <Sample name={name} wide style={[styles.frame, { height: px2dp(height) }]}>
     <NavigationIndependentTree>

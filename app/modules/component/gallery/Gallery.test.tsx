@@ -11,7 +11,10 @@ import { sections } from './sections';
 
 const Stack = createNativeStackNavigator();
 
-/** What is pressed in a section, one after the other, and what the toast then says. □ is the box before a name. */
+/**
+ * What is pressed in some of the sections, one after the other, and a part of the toast that follows. □ means the
+ * checkbox of that name.
+ */
 const walks: Record<string, [presses: string[], told: string][]> = {
   详情与表单: [
     [['更多操作', '编辑'], '编辑临港新片区厂房'],
@@ -41,26 +44,29 @@ const find = (name: string) =>
     ? screen.getAllByRole('checkbox', { name: name.slice(1) }).at(-1)!
     : (screen.queryAllByText(name).at(-1) ?? screen.getAllByLabelText(name).at(-1)!);
 
-test.each(Object.entries(sections))('%s is drawn, and does what it is pressed for', async (name, Section) => {
-  jest.useFakeTimers({ now: new Date(2024, 2, 5) });
-  await signedIn();
-  renderWithProviders(
-    <PickerProvider>
-      <AddressSelectorProvider>
-        <NavigationContainer>
-          <Stack.Navigator screenOptions={{ headerShown: false }}>
-            <Stack.Screen name={name} component={Section} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </AddressSelectorProvider>
-    </PickerProvider>,
-  );
-  await advanceTime(500);
-  for (const [presses, told] of walks[name] ?? []) {
-    for (const press of presses) {
-      fireEvent.press(find(press));
-      await advanceTime(600);
+test.each(Object.entries(sections))(
+  'the section %s renders, and the presses listed for it show the right toasts',
+  async (name, Section) => {
+    jest.useFakeTimers({ now: new Date(2024, 2, 5) });
+    await signedIn();
+    renderWithProviders(
+      <PickerProvider>
+        <AddressSelectorProvider>
+          <NavigationContainer>
+            <Stack.Navigator screenOptions={{ headerShown: false }}>
+              <Stack.Screen name={name} component={Section} />
+            </Stack.Navigator>
+          </NavigationContainer>
+        </AddressSelectorProvider>
+      </PickerProvider>,
+    );
+    await advanceTime(500);
+    for (const [presses, told] of walks[name] ?? []) {
+      for (const press of presses) {
+        fireEvent.press(find(press));
+        await advanceTime(600);
+      }
+      expect(toastState.shown?.text).toContain(told);
     }
-    expect(toastState.shown?.text).toContain(told);
-  }
-});
+  },
+);

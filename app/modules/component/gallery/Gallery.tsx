@@ -14,7 +14,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Every component of the app in its states, for those who work on it. */
+/** Shows every component of the app in its various states, for developers. */
 export function Gallery() {
   const scroll = useRef<ComponentRef<typeof ScrollView>>(null);
   const tops = useRef<Record<string, number>>({});

@@ -3,7 +3,7 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 
 interface OpenerProps {
   title: string;
-  /** Draws what the button opens. */
+  /** Renders what the button opens. */
   children: (visible: boolean, close: () => void) => ReactNode;
 }
 

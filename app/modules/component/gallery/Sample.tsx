@@ -5,9 +5,9 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
 interface SampleProps {
-  /** Which state this is. */
+  /** The name of the state that the sample shows. */
   name: string;
-  /** Side by side instead of under each other. */
+  /** Places the children side by side instead of one below the other. */
   row?: boolean;
   /** As wide as a screen. */
   wide?: boolean;

@@ -1,11 +1,11 @@
-/** Somebody who works a machine. */
+/** A machine operator. */
 export interface DeviceOperator {
   operatorId: string;
   operatorName: string;
   operatorPhone: string;
 }
 
-/** Somebody who may go along with a machine on a site. All that the server says of them goes back to it. */
+/** A machine operator who can be assigned to a machine on a site. All fields from the server have to be sent back. */
 export interface ServiceOperator {
   operatorName: string;
   operatorPhone: string;

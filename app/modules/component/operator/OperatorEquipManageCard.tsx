@@ -11,7 +11,7 @@ interface OperatorEquipManageCardProps {
   onPress?: () => void;
 }
 
-/** A device that an operator works on, with the way to the shift sheets. */
+/** A device that an operator works on, with a button that opens the shift sheets. */
 export function OperatorEquipManageCard({
   dataSource: device = {},
   operatorId,

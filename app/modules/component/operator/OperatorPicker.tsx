@@ -20,27 +20,27 @@ interface Person {
 const labelOf = ({ operatorName, operatorPhone }: Person) =>
   [operatorName, operatorPhone].filter(Boolean).join(' ');
 
-/** Not every list gives people an id. */
+/** Not every list has ids; without them, people are compared by name and phone number. */
 const isSame = (one: Person, other: Person) =>
   one.operatorId && other.operatorId ? one.operatorId === other.operatorId : labelOf(one) === labelOf(other);
 
 interface OperatorPickerProps<Operator extends Person> {
-  /** Those whose name or number has the text in it. */
+  /** Loads the operators whose name or phone number contains the text. */
   load: (operatorInfo: string) => Promise<Operator[]>;
-  /** Marked from the start. */
+  /** Selected from the start. */
   chosen?: readonly Operator[];
-  /** What to know about who is offered. */
+  /** A hint about the people who are offered. */
   tip?: string;
-  /** Told when there is nobody. */
+  /** Shown if nobody is found. */
   empty?: string;
   button: string;
-  /** There is no button either while nobody is listed. */
+  /** Hides the button as long as nobody is listed. */
   needsPeople?: boolean;
-  /** Gets everybody who is marked, also those whom the last search left out. */
+  /** Called with everybody who is selected, including people whom the last search has left out. */
   onPick: (chosen: readonly Operator[]) => unknown;
 }
 
-/** Picks the people who go along with a machine. */
+/** Lets the user pick the operators of a machine. */
 export function OperatorPicker<Operator extends Person>({
   load,
   chosen: first = [],
@@ -56,7 +56,7 @@ export function OperatorPicker<Operator extends Person>({
     const offered = await load(text);
     const latestVersionOf = (person: Operator) => offered.find(other => isSame(other, person)) ?? person;
     setChosen(current => uniq(current.map(latestVersionOf)));
-    // Nobody but the user takes people off a machine: whoever is missing from the list is shown all the same.
+    // Only the user may take people off a machine, so those who are missing from the server's list are shown, too.
     return text ? offered : uniq([...offered, ...first.map(latestVersionOf)]);
   };
   return (
@@ -80,7 +80,7 @@ interface PeopleProps<Operator> extends Pick<OperatorPickerProps<never>, 'empty'
   load: () => Promise<Operator[]>;
   isChosen: (person: Operator) => boolean;
   onPress: (person: Operator) => void;
-  /** Under the list. */
+  /** Shown under the list. */
   children: ReactNode;
 }
 

@@ -16,7 +16,7 @@ import {
 interface BusinessCardProps {
   item?: Opportunity;
   type?: OpportunitySide;
-  /** Heads the card in place of the customer's or merchant's name. */
+  /** The field that is the card's title, instead of the customer's or merchant's name. */
   titleField?: 'projectName' | 'code';
 }
 

@@ -12,13 +12,13 @@ declare module '@/api/Calls' {
 }
 
 /**
- * All that is known of a business opportunity; or of the part of it that one merchant supplies, which has fields of
- * its own and the terms agreed with that merchant.
+ * The full record of a business opportunity, or of the part of it that one merchant supplies. Such a part has fields of
+ * its own, and the terms agreed with that merchant.
  */
 export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledRecord {
   id: string;
   businessInfoCode?: string;
-  /** False where the mode is not settled yet. */
+  /** False as long as the mode of cooperation is undecided. */
   showCooperationMode?: boolean;
   costs?: CostItem[] | null;
   profitEstimate?: unknown;
@@ -28,14 +28,14 @@ export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledR
   customerNature?: PartyNature;
   customerContacts?: string;
   customerContactsPhone?: string;
-  /** Whoever signs for the party that the record is about. */
+  /** The signer of the party that the record is about. */
   singerName?: string;
   singerPhone?: string;
   /** The operator's company that the contract is made with. */
   subjectId?: string;
   subjectName?: string;
   contractId?: string;
-  /** Once there is an order. For machines added to one, that order. */
+  /** The order that the opportunity has led to, or the one that it adds machines to. */
   customerOrderId?: string;
   customerOrderCode?: string;
   relationBusinessId?: string;
@@ -61,18 +61,18 @@ export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledR
   defeatCauseTypeName?: string;
   unionDefeatCause?: string;
 
-  // Of a merchant's part.
-  /** The opportunity that it is part of. */
+  // Fields of a part that a merchant supplies:
+  /** The opportunity that it belongs to. */
   businessId?: string;
   subBusinessInfoCode?: string;
   tenantId?: string;
   tenantCode?: string;
   tenantContacts?: string;
   tenantPhone?: string;
-  /** Whom to ask for on the site. */
+  /** The contact on the site. */
   siteContactName?: string;
   siteContactPhone?: string;
-  /** The merchant's nature. */
+  /** Whether the merchant is an enterprise or a person. */
   property?: PartyNature;
   carrierLogisticsTypeDesc?: string;
 }

@@ -7,15 +7,15 @@ import { BusinessCostSection } from './BusinessCostSection';
 import type { BusinessOpportunity } from './BusinessOpportunity';
 
 interface Agreement {
-  /** What the page of the machines is called. */
+  /** The title of the tab with the machines. */
   devices: string;
-  /** It was agreed with a merchant, not with the customer. */
+  /** The terms were agreed with a merchant, not with the customer. */
   isMerchants: boolean;
   /** An enterprise takes over the order of a person. */
   isTransfer?: boolean;
 }
 
-/** The machines of an opportunity or an order, and on what terms they are let. */
+/** The tabs with the machines of an opportunity or an order, and the terms of their lease. */
 export const agreedTabs = (
   record: Partial<BusinessOpportunity>,
   { devices, isMerchants, isTransfer = false }: Agreement,
@@ -28,7 +28,7 @@ export const agreedTabs = (
     page: (
       <BusinessOtherTermsSection
         dataSource={record}
-        // An intermediary's merchant signs what the customer signs.
+        // In the intermediary mode (居间), the merchant signs the same terms as the customer.
         type={
           isMerchants && !isIntermediateMode(record.cooperationMode) ? 'tenantBusiness' : 'customerBusiness'
         }

@@ -1,7 +1,7 @@
 import { readRows } from '@tests/readRows';
 import { costRows, costTotal } from './costs';
 
-test('negative and missing amounts add nothing', () => {
+test('negative and missing amounts count as 0 in the total', () => {
   expect(costTotal([{ money: -50 }, { money: 120 }, {}])).toBe('120.00');
   expect(costTotal([])).toBe('0.00');
 });
@@ -13,6 +13,6 @@ test.each([
   [{ undertakeObjectCode: 'PARTY_A', money: 5 }, ['承担对象 出租方']],
   [{ undertakeObjectCode: 'SHARED', undertakeObjectDesc: '双方' }, ['承担对象 双方']],
   [{}, ['承担对象 -']],
-])('%j reads %j', (cost, rows) => {
+])('%j is shown as %j', (cost, rows) => {
   expect(readRows(costRows(cost))).toEqual(rows);
 });

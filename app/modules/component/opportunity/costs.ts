@@ -5,12 +5,12 @@ import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 export interface CostItem {
   costName?: string;
   undertakeObjectCode?: string;
-  /** The bearer's name, where it is neither lessor nor lessee. */
+  /** The bearer's name, if that is neither lessor nor lessee. */
   undertakeObjectDesc?: string;
   money?: number;
 }
 
-/** What has no amount, or a negative one, adds nothing. */
+/** The total. Costs without an amount, or with a negative one, add nothing. */
 export const costTotal = (costs: readonly CostItem[]): string =>
   costs.reduce((sum, { money = 0 }) => sum + Math.max(0, money), 0).toFixed(2);
 

@@ -17,7 +17,7 @@ import { leaseTags } from '../device/leaseTags';
 
 interface FulfillmentCardProps {
   dataSource?: FulfillmentRecord;
-  /** "customer", or the merchants' side. */
+  /** "customer"; anything else is the merchants' side. */
   orderType?: string;
   tenantId?: string;
   orderId?: string;
@@ -26,7 +26,7 @@ interface FulfillmentCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** The devices of one kind in an order, each with where it is. */
+/** The devices of one model in an order, each with its status. */
 export function FulfillmentCard({ dataSource: group = {}, style, onPress, ...order }: FulfillmentCardProps) {
   return (
     <View style={[style, styles.card]}>

@@ -18,7 +18,7 @@ interface LeagueOrderCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A league order in its list. */
+/** The order of a joint venture (league) in a list. */
 export const LeagueOrderCard = ({ dataSource: order = {}, onPress, style }: LeagueOrderCardProps) => (
   <InfoCard
     horizontalLayout

@@ -8,7 +8,7 @@ interface LeagueParty {
   /** 承租 or 出租 */
   side: string;
   name?: string;
-  /** Who stands for it. */
+  /** The person who represents the party. */
   person?: string;
 }
 

@@ -11,7 +11,7 @@ import { orderStatusColor, signingStatusText } from './orderStatus';
 
 interface OrderCardProps {
   dataSource?: OrderListItem;
-  /** "customer", or the merchants' side. */
+  /** "customer"; anything else is the merchants' side. */
   type?: string;
   onPress?: () => void;
   showMoreInfo?: boolean;
@@ -24,7 +24,7 @@ interface OrderCardProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** An order in a list, and at the head of its own page. */
+/** The card of an order, in lists and at the top of its own page. */
 export function OrderCard({
   dataSource: order = {},
   type = 'customer',

@@ -5,17 +5,17 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { ColorTag, type ColorTagProps } from '@/kit/display/ColorTag';
 
 export interface ServiceDeviceHeadProps {
-  /** What kind of number it is. */
+  /** Says what kind of number `number` is. */
   caption?: string;
   number?: string;
-  /** The machine was made ready for this site alone. */
+  /** The machine has a label, which is checked on the site (专供设备). */
   isDedicated: boolean;
-  /** Its label was scanned on the site, and is the right one. */
+  /** Its label was scanned on the site, and matches. */
   isChecked?: boolean;
   status?: Pick<ColorTagProps, 'title' | 'color' | 'hollow'>;
 }
 
-/** Which machine it is, and where it stands. */
+/** The number of a machine, and its status. */
 export const ServiceDeviceHead = ({
   caption = '设备编号',
   number,

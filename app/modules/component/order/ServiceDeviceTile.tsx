@@ -11,21 +11,21 @@ import { TileButtons } from './TileButtons';
 import { ServiceDeviceHead, type ServiceDeviceHeadProps } from './ServiceDeviceHead';
 
 interface ServiceDeviceTileProps extends ServiceDeviceHeadProps {
-  /** What it is leased as. */
+  /** The terms of its lease, in short. */
   tags?: readonly Tag[] | null;
   rows: readonly InfoCardItem[];
-  /** What to know about it, at its foot. */
+  /** A hint at the bottom of the tile. */
   note?: string | false;
-  /** Shows the device by itself. */
+  /** Opens the device's own page. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** What can be done with it. */
+  /** The actions that the device offers. */
   buttons?: readonly { name: string; onPress: () => void }[];
-  /** Under the buttons. */
+  /** Shown under the buttons. */
   children?: ReactNode;
 }
 
-/** One leased device among others: which one it is, where it stands, and what is known of it. */
+/** One of several leased devices: its number, status and data. */
 export function ServiceDeviceTile({
   tags,
   rows,

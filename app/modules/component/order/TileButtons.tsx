@@ -6,7 +6,7 @@ interface TileButtonsProps {
   buttons: readonly { name: string; onPress: () => void }[];
 }
 
-/** What can be done with something that is one of many: at its foot, on the right. */
+/** The buttons at the bottom right of a tile. */
 export const TileButtons = ({ buttons }: TileButtonsProps) =>
   buttons.length > 0 && (
     <View style={styles.buttons}>

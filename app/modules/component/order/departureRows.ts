@@ -7,7 +7,7 @@ interface Departure {
   urgentPhone?: string;
 }
 
-/** On which vehicle a device came, and who can be asked about it. */
+/** The vehicle that carries a device, and who can be called about it. */
 export const departureRows = (departure: Departure): InfoCardItem[] => [
   { name: '运输车辆', value: departure.transportNumber },
   { name: '司机姓名', value: departure.driverName },

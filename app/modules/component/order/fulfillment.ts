@@ -21,7 +21,7 @@ interface AssignedOperator {
   operatorPhone?: string;
 }
 
-/** One leased device on its way to the site, there, or on its way home. */
+/** A leased device: on its way to the site, on the site, or on its way back. */
 export interface ServiceDevice {
   serviceDeviceId?: string;
   status?: string;
@@ -39,12 +39,12 @@ export interface ServiceDevice {
   leaseEndTime?: string;
   serviceFee?: { num?: number; amountTotal?: number } | null;
   operators?: AssignedOperator[] | null;
-  /** 1 while an uploaded paper sheet waits for the dispatcher. */
+  /** 1 while an uploaded paper sheet waits for the dispatcher's review. */
   auditingPaperEnterConfirm?: number;
   auditingPaperExitConfirm?: number;
 }
 
-/** The devices of one kind in an order. */
+/** The devices of one model in an order. */
 export interface FulfillmentRecord extends LeaseTerms {
   deviceName?: string;
   tags?: string[] | null;
@@ -58,11 +58,11 @@ export const deviceStatusColor = colorBy({
   sapphire: ['RENTING'],
 });
 
-/** A state that this version doesn't know has no text either. */
+/** A status that this version doesn't know is shown as a dash. */
 export const deviceStatusText = ({ status, statusDesc }: ServiceDevice): string =>
   (labelOf(EXIT_DEVICE_STATUS, status) && statusDesc) || '-';
 
-/** The times that matter, by the states in which they do. */
+/** The times of a device, each with the statuses in which it is shown. */
 const TIMES: [name: string, field: keyof ServiceDevice, states: string[]][] = [
   ['发车时间：', 'departTime', ['ALREADY_DEPART', 'ALREADY_ARRIVE']],
   ['预计到达时间：', 'preArriveTime', ['ALREADY_DEPART']],
@@ -81,7 +81,7 @@ export const operatorText = ({ operatorName, operatorPhone }: AssignedOperator) 
 export const isWet = ({ leasingModel }: Pick<FulfillmentRecord, 'leasingModel'>) =>
   leasingModel === LEASING_MODEL.WET_LEASE.value;
 
-/** Which machine it is, besides the number that heads it. */
+/** Further numbers that identify the machine, below the one at the top. */
 export const identityRows = ({ qrCode, selfNo }: ServiceDevice): InfoCardItem[] => [
   { name: '二维码ID：', value: qrCode, visible: !!qrCode },
   { name: '设备自编号：', value: selfNo, visible: !!selfNo },
@@ -116,14 +116,14 @@ export function deviceRows(group: FulfillmentRecord, device: ServiceDevice): Inf
 
 const TAKES_OPERATORS = ['ALREADY_DEPART', 'ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH', 'RENTING'];
 
-/** Merchants send operators along with a wet lease until the device stops working. */
+/** In a wet lease (湿租), the merchant also provides operators. They can be added until the device stops working. */
 export const canAddOperator = (
   group: FulfillmentRecord,
   { status = '' }: ServiceDevice,
   orderType?: string,
 ) => isWet(group) && orderType !== 'customer' && TAKES_OPERATORS.includes(status);
 
-/** Until then nothing else can be done with the device. */
+/** Shown while the sheet is in review. Until then, nothing else can be done with the device. */
 export const PAPER_IN_REVIEW = '纸质确认单已上传，请等待调度审核';
 
 export const isPaperInReview = (device: ServiceDevice): boolean =>

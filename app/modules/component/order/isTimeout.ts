@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
 
-/** Whether a machine came later than so many minutes after it was expected. Without both times nothing is late. */
+/** Whether a machine arrived more than `minute` minutes late. False if one of the two times is missing. */
 export const isTimeout = (arriveTime?: string, preEntryTime?: string, minute = 30): boolean =>
   !!arriveTime && !!preEntryTime && dayjs(arriveTime).isAfter(dayjs(preEntryTime).add(minute, 'minute'));

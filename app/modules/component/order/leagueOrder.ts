@@ -8,7 +8,7 @@ interface Participant {
   associatedPersons?: { associatedType?: string; personName?: string }[] | null;
 }
 
-/** An order that several merchants serve together. */
+/** The order of a joint venture (联营) in a list. */
 export interface LeagueOrderItem extends OrderStatus {
   projectName?: string;
   salesBdName?: string;
@@ -24,7 +24,7 @@ export interface LeagueOrderItem extends OrderStatus {
 
 const PREPAID = ['FULL_AMOUNT', 'NOT_FULL_AMOUNT', 'APPROVE'];
 
-/** For which site it is, where it stands, and what is special about it. */
+/** The head of the card: the building site, the status, and tags for a prepayment or a lease that ends soon. */
 export const leagueOrderHead = (order: LeagueOrderItem): InfoCardHeader => ({
   title: order.projectName || '-',
   titleNumberOfLines: 2,
@@ -42,7 +42,7 @@ export const leagueOrderDates = ({ entryDate, expDate }: LeagueOrderItem): InfoC
   { name: '租赁到期日：', value: expDate, visible: !!expDate },
 ];
 
-/** Lessee and lessor, each with the person who stands for it. */
+/** Lessee and lessor, each with the person who represents them. */
 export function leagueParties({ participants, salesBdName }: LeagueOrderItem) {
   const partyOf = (type: string) => participants?.find(({ participantType }) => participantType === type);
   const lessee = partyOf('TENANTRY');

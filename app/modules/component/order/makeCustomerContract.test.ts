@@ -5,7 +5,7 @@ import { makeCustomerContract } from './makeCustomerContract';
 test.each([
   [false, 'NewCustomer'],
   [true, 'CustomerContractForm'],
-])('with a customer of whom all is known: %j, a contract begins at %s', async (isKnown, name) => {
+])('with complete customer data (%j), making a contract opens %s', async (isKnown, name) => {
   const { model } = await openScreen('BusinessList');
   const { id } = model.customers.all.find(
     ({ salesBdId, profile }) =>
@@ -20,7 +20,7 @@ test.each([
   ['收款信息', { invoiceBankNum: '' }, {}],
   ['基本信息', {}, { idCardNumber: '' }],
 ])(
-  'the form of an enterprise that lacks something on the page %s opens there',
+  'the form of an enterprise opens on the page %s if something is missing there',
   async (page, profile, signer) => {
     const { model } = await openScreen('BusinessList');
     const customer = model.customers.get('800031');

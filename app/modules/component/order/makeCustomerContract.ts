@@ -2,7 +2,10 @@ import { api } from '@/api/api';
 import { isPersonal } from '../party/partyCodes';
 import { lookUp } from '@/kit/screen/lookUp';
 
-/** What contracts name of an enterprise's bank account. All else that they need is on the first page of its form. */
+/**
+ * The details of an enterprise's bank account that a contract needs. Everything else that it needs is on the first page
+ * of the form.
+ */
 const ACCOUNT = [
   'invoiceBankCityName',
   'invoiceBankAccount',
@@ -11,7 +14,9 @@ const ACCOUNT = [
   'invoiceBankNum',
 ] as const;
 
-/** Leads to the contract that an order lacks, or first to what the customer lacks for one. */
+/**
+ * Opens the form for the contract that an order lacks. If the customer's data is incomplete, their form opens first.
+ */
 export async function makeCustomerContract(customerId?: string, subjectId?: string): Promise<void> {
   const customer = await lookUp(() => api.customer.detailsNew({ id: customerId }));
   if (!customer) return;

@@ -1,7 +1,7 @@
 import { isJointVenture } from '../opportunity/cooperationMode';
 import type { SideName } from '../party/PARTIES';
 
-/** Opens the order of a customer or a merchant. Those of joint ventures have a screen of their own. */
+/** Opens the order of a customer or a merchant. Orders of joint ventures have a screen of their own. */
 export const openOrder = (
   { id, cooperationMode }: { id?: string; cooperationMode?: string },
   orderType: SideName = 'customer',

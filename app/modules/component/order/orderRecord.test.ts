@@ -7,11 +7,11 @@ test.each([
   ['WAIT_SIGN', 'ONLINE_SIGN', '待签约(线上)'],
   ['WAIT_SIGN', undefined, '待签约'],
   ['CANCEL', 'ONLINE_SIGN', '待签约'],
-] as const)('in state %s signed by %s the tag reads %s', (status, signMethod, text) => {
+] as const)('in status %s with the sign method %s, the tag shows %s', (status, signMethod, text) => {
   expect(signingStatusText({ status, signMethod, statusLabel: '待签约' })).toBe(text);
 });
 
-test('an unknown state has no colour', () => {
+test('an unknown status has no colour', () => {
   expect([orderStatusColor('CANCEL'), orderStatusColor('NEW'), orderStatusColor()]).toEqual([
     'gray',
     'none',
@@ -28,7 +28,7 @@ const order = {
   createTime: '2024-03-05 10:20:00',
 };
 
-test('each side reads its own people', () => {
+test('the orders of customers and merchants each show their own people', () => {
   expect([orderTitle(order, 'customer'), orderTitle(order, 'tenant'), orderTitle({}, 'tenant')]).toEqual([
     '陈志远',
     '顺达',
@@ -50,7 +50,7 @@ test('each side reads its own people', () => {
   ]);
 });
 
-test('a league order without participants and devices still reads', () => {
+test('a league order without participants and devices can still be shown', () => {
   expect(leagueParties({}).map(({ person }) => person)).toEqual(['签约人: -', '客户BD: -']);
   expect(leagueDevices({ devicesRequirements: [{ customerSellItemName: '剪叉车' }] })).toEqual(['剪叉车 ×1']);
 });

@@ -5,7 +5,7 @@ import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { PARTIES, sideOf } from '../party/PARTIES';
 import type { OrderStatus } from './orderStatus';
 
-/** An order of a customer or a merchant, as lists and details have it. */
+/** An order of a customer or a merchant, in lists and details. */
 export interface OrderListItem extends OrderStatus {
   id?: string;
   code?: string;
@@ -25,12 +25,12 @@ export interface OrderListItem extends OrderStatus {
   partyASignerName?: string;
   partyASignerPhone?: string;
   rentingNum?: number;
-  /** Set when the order came from a personal customer to an enterprise. */
+  /** Set if the order is being transferred from a person to an enterprise, or has been. */
   transferEnterpriseOrderTagDesc?: string;
   payInfoVo?: object | null;
 }
 
-/** The two sides of the business have the same orders with other people in them. */
+/** The fields for the people of an order, which differ between customers and merchants. */
 const PEOPLE = {
   customer: {
     name: 'customerName',
@@ -49,13 +49,13 @@ export const orderTitle = (order: OrderListItem, type: string, titleField?: keyo
 
 export const orderSite = (order: OrderListItem): string => `施工地点：${divisionText(order)}`;
 
-/** A paper that is looked through, or was sent back, has the date that stands on it. */
+/** Statuses in which no signing date is shown. An uploaded paper has one even before it is approved. */
 const UNSIGNED = ['WAIT_START_SIGN', 'WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS'];
 
 interface Extent {
-  /** With the signer, as lists of orders show it; without, as the tabs of a customer do. */
+  /** Adds the signer, as in lists of orders. The tabs of a customer leave it out. */
   showMoreInfo?: boolean;
-  /** On the order's own page. */
+  /** The card is on the order's own page. */
   isDetail?: boolean;
 }
 

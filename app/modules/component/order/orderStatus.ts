@@ -2,7 +2,9 @@ import { SIGN_METHOD } from '@/config/enums/leaseEnums';
 import { colorBy } from '@/kit/display/colorBy';
 import type { SignMethod } from './signMethods';
 
-/** Orders and league orders; the last statuses are those of a league order and its prepayment. */
+/**
+ * The colours of orders and league orders. The last statuses of a row are those of league orders and their prepayments.
+ */
 export const orderStatusColor = colorBy({
   brown: ['WAIT_START_SIGN', 'WAIT_SIGN'],
   sapphire: ['APPROVE_IN'],
@@ -23,7 +25,7 @@ const SIGNED_HOW: Record<string, string | undefined> = {
   [SIGN_METHOD.OFFLINE_SIGN]: '线下',
 };
 
-/** In these states it matters how the order is signed. */
+/** The statuses that also show how the order is signed. */
 const SIGNING = ['WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS', 'COMPLETED_SIGN'];
 
 export const orderStatusText = ({ statusLabel, statusDesc }: OrderStatus): string =>

@@ -11,12 +11,12 @@ import { type SignCheckResult, type SignMethod, signOptions } from './signMethod
 
 interface SignMethodOptions {
   title?: string;
-  /** "customer", or the merchants' side. */
+  /** "customer"; anything else is the merchants' side. */
   orderType: string;
   data?: SignCheckResult;
 }
 
-/** Asks how an order is to be signed; nothing when the user closes the dialog. */
+/** Asks how an order is to be signed. Resolves to undefined if the user closes the dialog. */
 export const pickSignMethod = (options: SignMethodOptions): Promise<SignMethod | undefined> =>
   windows.present(answer => <SignMethodModal {...options} onClose={answer} />);
 

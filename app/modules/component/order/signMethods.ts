@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
 
 export type SignMethod = keyof typeof SIGN_METHOD;
 
-/** What the server says of the two ways to sign an order. Without an answer both are closed. */
+/** Which of the two ways to sign an order the server allows. A way that is missing here isn't allowed. */
 export interface SignCheckResult {
   onlineSignCheck?: boolean;
   offlineSignCheck?: boolean;

@@ -1,7 +1,7 @@
 import type { SUSPENSION_DEVICE_STATUS } from '@/config/enums/suspensionEnums';
 import { formatDate } from '@/services/dates';
 
-/** What is known of the time in which no rent is paid for a device. */
+/** The suspension of a device: a time in which no rent is paid for it. */
 export interface SuspensionOfDevice {
   deviceStatus?: keyof typeof SUSPENSION_DEVICE_STATUS;
   beginTime?: string;
@@ -10,7 +10,7 @@ export interface SuspensionOfDevice {
 
 const moment = (time?: string) => formatDate(time, 'MM-DD HH:mm');
 
-/** Says of a device that it rests, or will; of one that works again there is nothing to say. */
+/** Says that a device is suspended, or will be. Returns undefined if the suspension is over. */
 export function suspensionNote(
   { deviceStatus, beginTime, endTime }: SuspensionOfDevice = {},
   pending = '有待处理的报停',

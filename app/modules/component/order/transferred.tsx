@@ -5,18 +5,18 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { TipBar } from '@/kit/display/TipBar';
 
-/** Whatever belongs to an order tells whether that was a person's before it was their company's. */
+/** A record that belongs to an order. It says whether the order was transferred from a person to their company. */
 interface OfOrder {
   orderType?: string;
-  /** The order of the person. */
+  /** The code of the person's order. In the person's own order, this is the code of the new one instead. */
   relationCustomerOrderCode?: string;
 }
 
-/** The tag of what belongs to an order that came from a person to their company. */
+/** The tag for records of an order that was transferred from a person to their company. */
 export const transferredTag = ({ orderType }: OfOrder) =>
   orderType === ORDER_TYPE.TRANSFER_ENTERPRISE && '个人转企业订单';
 
-/** Names the order that the present one took the place of. That of the person names the one that is to replace it. */
+/** Shows which order the present one has replaced. Nothing is shown for the person's own order. */
 export const TransferredFrom = ({ orderType, relationCustomerOrderCode: code }: OfOrder) =>
   transferredTag({ orderType }) && code ? (
     <TipBar style={styles.bar} text={<VyText style={styles.text}>{`由订单${code}转至当前订单`}</VyText>} />

@@ -6,28 +6,31 @@ import type { EnterpriseTag } from './reasonedTags';
 declare module '@/api/Calls' {
   interface Calls {
     'enterprise.pageByName': (query: PagedQuery & { name?: string }) => PagedResult<Enterprise>;
-    /** Answers with the id of the new one. */
+    /** Returns the id of the new enterprise. */
     'enterprise.add': (form: EnterpriseForm) => string;
-    /** Refuses a name that another enterprise has. */
+    /** Fails if another enterprise has that name. */
     'enterprise.checkExists': (query: { name: string }) => void;
-    /** Refuses what the public registry knows otherwise. */
+    /** Fails if the data differs from the public registry. */
     'enterprise.threeCheck': (form: EnterpriseForm) => void;
-    /** Takes over what has changed in the registry; true when something has. */
+    /** Updates the enterprise from the registry. Returns true if anything has changed. */
     'enterprise.checkUpdate': (query: { id: string }) => boolean;
     'enterprise.getEnterpriseTags': (query: { unifiedSocialCreditCode?: string }) => EnterpriseTag[];
     'customer.enterpriseGroupList': (query: LetterQuery) => LetterGroup<Enterprise>[];
   }
 }
 
-/** What is sent of an enterprise. */
+/** What is sent to save or check an enterprise. */
 export interface EnterpriseForm extends Omit<Enterprise, 'id'> {
-  /** Only of one that is there already. */
+  /** Only for an enterprise that exists already. */
   id?: string;
-  /** The legal person's identity card. The server keeps the portrait as its back, and the emblem as its front. */
+  /**
+   * The legal representative's identity card. The server calls the side with the portrait its back, and the one with
+   * the emblem its front.
+   */
   idCardBack?: FileAttachment[];
   idCardFront?: FileAttachment[];
   registeredCapital?: string;
-  /** In 10 000 yuan, as is what it owns. */
+  /** In 10,000 yuan, like the total assets. */
   paidInCapital?: number | string;
   totalAssets?: number | string;
   registerYears?: number | string;
@@ -35,7 +38,7 @@ export interface EnterpriseForm extends Omit<Enterprise, 'id'> {
   ratioOfLiabilities?: number | string;
 }
 
-/** A company as the operator knows it. */
+/** A company in the operator's records. */
 export interface Enterprise {
   id: string;
   name: string;

@@ -9,15 +9,15 @@ import { useRequest } from '@/kit/screen/useRequest';
 import { type EnterpriseTag, reasonText } from './reasonedTags';
 
 interface EnterpriseTagsProps {
-  /** Those that came with the record. */
+  /** The tags that came with the record. */
   known?: readonly EnterpriseTag[] | null;
-  /** What was picked. Its code in the public registry is there only then: what a record came with has none. */
+  /** The value of the field. It only has a registry code if the user has picked it since the form was opened. */
   picked?: { unifiedSocialCreditCode?: string } | null;
 }
 
-/** What is to be known of an enterprise before anything is agreed with it, under the field where it is chosen. */
+/** Notes on an enterprise, such as tax debts, under the field in which it is chosen. */
 export function EnterpriseTags({ known, picked }: EnterpriseTagsProps) {
-  // Each pick asks for them anew.
+  // The tags are loaded again for each pick.
   const last = useRef({ picked, count: 0 });
   if (last.current.picked !== picked) last.current = { picked, count: last.current.count + 1 };
   const code = picked?.unifiedSocialCreditCode;

@@ -1,4 +1,3 @@
-/** The account that stands on a customer's invoices. */
 export interface InvoiceBank {
   invoiceBankAccount?: string;
   invoiceHeadBankName?: string;

@@ -19,7 +19,7 @@ interface ChoiceQuery extends PagedQuery {
   nature?: PartyNature;
 }
 
-/** A customer in the lists that forms choose one from. */
+/** A customer in the lists that forms offer to choose from. */
 export interface ListedCustomer {
   id: string;
   name: string;

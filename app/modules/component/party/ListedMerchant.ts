@@ -11,7 +11,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A merchant in the lists that forms choose one from. */
+/** A merchant in the lists that forms offer to choose from. */
 export interface ListedMerchant {
   tenantId: string;
   tenantName: string;

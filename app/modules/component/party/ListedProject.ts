@@ -11,13 +11,13 @@ declare module '@/api/Calls' {
 
 interface ChoiceQuery extends PagedQuery {
   condition?: string;
-  /** Either leaves only the projects that the user created or that the customer takes part in. */
+  /** Each of these two narrows the list down to projects that the user has created or the customer takes part in. */
   onlyMe?: boolean;
   onlyRelaAndMe?: boolean;
   customerId?: string;
 }
 
-/** A building site in the lists that forms choose one from. */
+/** A building site in the lists that forms offer to choose from. */
 export interface ListedProject extends Divisions {
   id: string;
   projectName: string;

@@ -1,21 +1,22 @@
 import type { FilterType } from '@/stores/filterStore';
 
 interface PartySide {
-  /** What texts call whoever stands on this side. */
+  /** What the app's texts call a party on this side. */
   word: string;
   bdTitle: string;
-  /** The fields of a record that say who its BD is. */
+  /** The fields of a record with the id and name of its BD. */
   bdId: string;
   bdName: string;
   /** The regions in which the BDs of this side work. */
   region: FilterType;
-  /** The field of a record or query that says whose it is. */
+  /** The field of a record or query with the party's id. */
   idKey: string;
 }
 
 /**
- * Both sides of the business: who leases machines, and who owns them. The names are the server's, which also stand in
- * the parameters of screens (`orderType`) and in paths. What only one feature tells apart stands there.
+ * Both sides of the business: customers, who lease machines, and merchants (`tenant`), who own them. The names are the
+ * server's, and are also used in paths and in the parameters of screens (`orderType`). Differences that matter to a
+ * single feature are declared there.
  */
 export const PARTIES = {
   customer: {
@@ -38,5 +39,5 @@ export const PARTIES = {
 
 export type SideName = keyof typeof PARTIES;
 
-/** Screens are told the merchants' side by several names: it is all but "customer". */
+/** The merchants' side has several names in the parameters of screens: any name but "customer" means it. */
 export const sideOf = (name = 'customer'): SideName => (name === 'customer' ? 'customer' : 'tenant');

@@ -5,12 +5,12 @@ interface PartyHeadProps {
   name?: string;
   place: string;
   tags: Tag[];
-  /** Who looks after them, and from which branch. */
+  /** The BD in charge of the party, and the BD's branch. */
   bd: { name: string; value?: string };
   region?: string;
 }
 
-/** Heads the screen of a customer or a merchant. */
+/** The card at the top of a customer's or a merchant's screen. */
 export const PartyHead = ({ name, place, tags, bd, region }: PartyHeadProps) => (
   <InfoCard
     showAvatar={false}

@@ -5,7 +5,7 @@ import type { PartyAddress } from './form/partyAddress';
 import type { InvoiceKinds } from './invoiceKinds';
 import type { DecisionMaker, InvoiceInfo } from './partyProfile';
 
-/** What lists show of customers and merchants alike. */
+/** What lists show of both customers and merchants. */
 export interface PartyRow {
   id: string;
   contractSignerName?: string;
@@ -23,7 +23,7 @@ export interface PartyRow {
   canCreateContract?: boolean;
 }
 
-/** What the server knows of customers and merchants alike. */
+/** What the server knows about both customers and merchants. */
 export interface PartyRecord extends Omit<PartyRow, 'id'>, Divisions, InvoiceKinds, DecisionMaker {
   code?: string;
   contractSignerId?: string;

@@ -6,9 +6,9 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Somebody chosen on the screen of signers. */
+/** A person chosen on the screen of signers. */
 export interface PickedSigner {
-  /** Unknown to the server when the name was typed. */
+  /** Missing if the user has typed the name of somebody whom the server doesn't know. */
   id?: string;
   signerName: string;
   signerPhone?: string;
@@ -17,7 +17,7 @@ export interface PickedSigner {
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** Somebody was chosen to sign. */
+    /** The user has chosen a signer. */
     signerSelect: PickedSigner;
   }
 }

@@ -1,5 +1,5 @@
-/** True for a name of Chinese characters alone. */
+/** Whether a text consists of Chinese characters only. */
 export const isChinese = (text?: string | null): boolean => /^[\u4e00-\u9fa5]+$/.test(text ?? '');
 
-/** What is Chinese of a text. @public */
+/** Removes all but the Chinese characters. @public */
 export const getChinese = (text: string): string => text.replace(/[^\u4e00-\u9fa5]/g, '');

@@ -3,13 +3,13 @@ import { screen } from '@testing-library/react-native';
 import { openScreen } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-/** How many records a tab lists. Cards of contracts have nothing to press inside. */
+/** How many records a tab lists. Cards of contracts have no link inside, so their dates are counted. */
 async function listed(tab: string): Promise<number> {
   await press(tab);
   return screen.queryAllByRole('link').length || screen.queryAllByText(/^(创建|签约)时间：/).length;
 }
 
-test('a customer lists the clues, opportunities, orders and contracts of their own', async () => {
+test("a customer's tabs list only their own clues, opportunities, orders and contracts", async () => {
   const { model } = await openScreen('CustomerDetails', { id: '800049' });
   const own = { customerId: '800049' };
   expect(await listed('线索')).toBe(where(model.clues.all, own).length);
@@ -18,7 +18,7 @@ test('a customer lists the clues, opportunities, orders and contracts of their o
   expect(await listed('合同')).toBe(where(model.customerContracts.all, own).length);
 });
 
-test('a merchant lists what they supply of opportunities, and the orders and contracts of their own', async () => {
+test("a merchant's tabs list only the opportunities that they supply, and their own orders and contracts", async () => {
   const { model } = await openScreen('MerchantDetails', { id: '200003' }, '13800000002');
   const own = { merchantId: '200003' };
   expect(await listed('商机')).toBe(where(model.subletOrders.all, own).length);

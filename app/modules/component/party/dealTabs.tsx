@@ -31,7 +31,7 @@ const pages = {
   },
 } as const;
 
-/** The pages of an open customer or merchant that list what is done with them. */
+/** The tabs of a customer or merchant that list their opportunities, orders and contracts. */
 export function dealTabs(side: SideName, id: string): PageTab[] {
   const { opportunity, opportunities, orders, contracts, ContractCard, codes } = pages[side];
   const query = { [PARTIES[side].idKey]: id };

@@ -1,7 +1,7 @@
-/** What a party is. */
+/** Whether a party is an enterprise or a person. */
 export type PartyNature = 'ENTERPRISE' | 'PERSONAL';
 
-/** Codes that customers and merchants share. Anything but the exact code is a no. */
+/** Codes that customers and merchants share. A missing or unknown code counts as no. */
 const is = (code: string) => (value?: string | null) => value === code;
 
 export const isEnterprise = is('ENTERPRISE');
@@ -10,7 +10,7 @@ export const isPersonal = is('PERSONAL');
 export const hasCooperated = is('COOPERATED');
 export const hasVerified = is('VERIFIED');
 
-/** The state of a profile that lacks nothing. */
+/** The status of a complete profile. */
 export const COMPLETED = 'PERFECTED';
 /** @public */
 export const isPerfect = is(COMPLETED);

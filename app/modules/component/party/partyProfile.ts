@@ -2,7 +2,7 @@ import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { PartyRecord } from './PartyRecord';
 
-/** What invoices to a party are made out with. */
+/** The data on invoices to a party. */
 export interface InvoiceInfo {
   id?: string;
   invoiceSubject?: string;
@@ -13,7 +13,7 @@ export interface InvoiceInfo {
   bankAccount?: string;
 }
 
-/** Who decides in an enterprise. */
+/** The person who makes the decisions in an enterprise. */
 export interface DecisionMaker {
   keyDecisionMaker?: string;
   decisionMakerTel?: string;
@@ -29,13 +29,13 @@ export const partySignerRows = (party: string, record: PartyRecord): InfoCardIte
   { name: '身份证号码', value: record.contractSignerIdNumber },
 ];
 
-/** Of a person. */
+/** Only for a party that is a person. */
 export const assetRows = ({ totalAssets, assetLiabilityRatio }: PartyRecord): InfoCardItem[] => [
   { name: '总资产', value: totalAssets },
   { name: '资产负债率', value: assetLiabilityRatio },
 ];
 
-/** Of a person. */
+/** Only for a party that is a person. */
 export const idCardRows = ({ idCardFront, idCardBack }: PartyRecord): InfoCardItem[] => [
   { name: '身份证人像面', value: idCardFront, type: 'imgList' },
   { name: '身份证国徽面', value: idCardBack, type: 'imgList' },

@@ -12,7 +12,10 @@ interface Signer {
   contractSignerPhone?: string;
 }
 
-/** Heads the card of a party in a list: who signs for it, and their number, which can be there to be called. */
+/**
+ * The head of a party's card in a list: the signer and their phone number. With `canCall`, a press on the icon dials
+ * it.
+ */
 export function signerTitle(
   { contractSignerName: title, contractSignerPhone }: Signer,
   { canCall }: { canCall?: boolean } = {},
@@ -40,7 +43,7 @@ export function signerTitle(
 
 const styles = StyleSheet.create({
   name: { flexGrow: 0, flexBasis: 'auto' },
-  // A long name gives way to the number.
+  // A long name shrinks, the phone number doesn't.
   phone: {
     flexGrow: 1,
     flexShrink: 0,

@@ -7,29 +7,30 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Why something was given up, in two levels. */
+/** The reason why something, such as an opportunity, was given up. There are two levels of reasons. */
 interface DefeatReason {
   id: string;
   defeatName: string;
   children?: DefeatReason[] | null;
 }
 
+/** The chosen reason, and the id of the one on the second level. */
 export interface DefeatChoice {
   defeatId?: Partial<DefeatReason> | null;
   defeatSubId?: string | null;
 }
 
-/** What is sent of the chosen reason: its id. */
+/** Turns the chosen reason into the request, which takes only its id. */
 export const reasonRequest = <Rest extends DefeatChoice>({ defeatId, ...rest }: Rest) => ({
   ...rest,
-  // Also where a reason has none.
+  // Null if the reason has no second level.
   defeatSubId: rest.defeatSubId ?? null,
   defeatId: defeatId?.id,
 });
 
 /**
- * Picks a reason, and what is meant by it in particular, from the server's list for a page. `word` names the reasons:
- * "取消原因". `clears` are the fields that explain the choice, and don't outlive it.
+ * Two pickers, for a reason and its second level, from the list that the server has for this `page`. `word` is what the
+ * titles call a reason: "取消原因". `clears` names fields that explain the choice, and are emptied when it changes.
  */
 export function reasonPickers(
   { defeatId: reason }: DefeatChoice,

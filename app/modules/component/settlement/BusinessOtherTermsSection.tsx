@@ -4,7 +4,7 @@ import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { EmptyView } from '@/kit/display/EmptyView';
 import { SettlementTermsCard, type SettlementTermsCardProps } from './SettlementTermsCard';
 
-/** The terms of an opportunity or order beside devices, costs and their valuation. */
+/** The terms of an opportunity or order apart from devices, costs and their valuation. */
 export const BusinessOtherTermsSection = ({
   dataSource = {},
   ...wording

@@ -6,20 +6,20 @@ export interface SettlementInvoiceTerms {
   invoiceNode?: string | null;
   specialAgreementContent?: string | null;
   contractSigningPay?: number | string | null;
-  /** What is left of the tentative total on the day of entry. */
+  /** The rest of the provisional total, to be paid on the day of entry. */
   deviceEnterAfterPay?: number | string | null;
-  /** Paid at the signing when the rest follows at the end. */
+  /** Paid when the contract is signed, if the rest is paid at the end. */
   contractSigningBeforePay?: number | string | null;
   prePayment?: number | string | null;
-  /** Of every month. */
+  /** The day of the month. */
   reconciliationDay?: number | string | null;
   signSealAfterDay?: number | string | null;
-  /** Percent of what is due. */
+  /** In percent of the amount due. */
   signSealAfterDayWithinPay?: number | string | null;
   deviceExitAfterDay?: number | string | null;
   deviceLeaveAfterDay?: number | string | null;
   paymentTermsContent?: string | null;
 }
 
-/** Whose contract it is worded for: the customer's or a merchant's. */
+/** Whose contract the wording is for: the customer's or a merchant's. */
 export type TermsSide = 'customerBusiness' | 'tenantBusiness';

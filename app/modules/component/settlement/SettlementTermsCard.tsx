@@ -9,11 +9,11 @@ export interface SettlementTermsCardProps {
   /** The record that the terms are part of. */
   dataSource?: SettledRecord;
   type?: TermsSide;
-  /** `need`: an enterprise takes over what its employee had signed. */
+  /** `need`: an enterprise takes over the order that its employee has signed. */
   transferEnterpriseOrderData?: { need?: boolean };
 }
 
-/** How an order is paid and invoiced. Without a payment type nothing has been agreed yet. */
+/** How an order is paid and invoiced. Without a payment type, nothing has been agreed yet. */
 export function SettlementTermsCard({
   settlementInvoiceTerms: terms,
   dataSource = {},

@@ -32,7 +32,7 @@ test.each<[string, object, TermsSide, string]>([
   expect(readSentence(paymentTypeDescription[type]!(terms, side))).toContain(text);
 });
 
-test('without invoices there is no time for them', () => {
+test('the time of invoicing is only shown if there are invoices', () => {
   const names = (invoiceType: string) =>
     settlementRows({ settlementPaymentType: 'DAILY_PAY', invoiceType }, 'customerBusiness')
       .filter(({ visible = true }) => visible)
@@ -41,7 +41,7 @@ test('without invoices there is no time for them', () => {
   expect(names('UNKNOWN')).toContain('开票节点');
 });
 
-test('an enterprise that takes over an order accepts what its employee had signed', () => {
+test('an enterprise that takes over an order accepts what its employee has signed', () => {
   const record = { settlementInvoiceTerms: { specialAgreementContent: '不含税' }, contractCode: 'HT1' };
   expect(specialAgreement(record)).toBe('不含税');
   expect(specialAgreement(record, true)).toMatch(/^不含税；本合同签订前.*员工【-】.*编号为：【HT1】/);

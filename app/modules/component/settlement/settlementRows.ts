@@ -4,7 +4,7 @@ import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { paymentTypeDescription } from './paymentTypeDescription';
 import type { SettlementInvoiceTerms, TermsSide } from './SettlementInvoiceTerms';
 
-/** What the card of the terms reads of an opportunity or an order. */
+/** The fields of an opportunity or order that the card of terms needs. */
 export interface SettledRecord {
   settlementInvoiceTerms?: SettlementInvoiceTerms | null;
   code?: string;
@@ -26,7 +26,7 @@ export function settlementRows(terms: SettlementInvoiceTerms, side: TermsSide): 
   ];
 }
 
-/** What an enterprise agrees to when it takes over the order that one of its employees had signed for it. */
+/** The clause for an enterprise that takes over an order signed by one of its employees. */
 const transition = ({ basic, contractCode, code }: SettledRecord) =>
   `本合同签订前基于开展业务的需要，承租方已指定其员工【${basic?.partyBSignerName || '-'}】与出租方签署了一份与本合同实质相同的编号为：【${contractCode || '-'}】的《机械设备租赁合同》和编号为：【${code || '-'}】的《机械设备租赁订单明细》（以下统称：“过渡期合同”），承租方认可过渡期合同的效力，对承租方具有法律约束力。过渡期合同项下承租方指定员工签订的《设备进场确认单》、《设备退场确认单》、《台班单》、《对账单》等与机械设备租赁相关的各项法律文件（如有），承租方均予以认可。`;
 

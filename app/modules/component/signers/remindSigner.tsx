@@ -14,18 +14,18 @@ import { type PickedFooter, pickOne } from '@/kit/choosing/pickOne';
 import type { AuthorizedSigner } from './AuthorizedSigner';
 
 interface Reminder {
-  /** Whose signers: `{ customerOrderId }` */
+  /** The order whose signers are offered. */
   query: { customerOrderId: string; hideType?: number };
   /** What the signer has to do. */
   act: keyof typeof ACTS;
-  /** What the link is called where it is shared. */
+  /** The title of the link when it is shared. */
   linkTitle?: string;
-  /** Brings the address of the page where they do it. */
+  /** Loads the address of the page on which the signer does it. */
   getLink: (signer: AuthorizedSigner) => Promise<string>;
   sendMessage: Way;
-  /** Lets them say yes on the spot, by the code of a text message. */
+  /** Lets the signer confirm on the spot, with the code from a text message. */
   confirmByCode?: Way | false;
-  /** The sheet stays open when the link was shared: a message may follow. */
+  /** Keeps the sheet open after the link was shared, so that a message can follow. */
   staysOpen?: boolean;
 }
 
@@ -33,10 +33,10 @@ const ACTS = {
   确认: {
     title: '请选择授权签字人',
     sent: '短信已发送！',
-    /** What the server knows a signer by. */
+    /** The field with the id of a signer. */
     idKey: 'firstContactsId',
     phone: (number?: string) => number ?? '',
-    /** Whoever has no number can't be chosen. */
+    /** Signers without a phone number can't be chosen. */
     needsPhone: true,
   },
   签署: {
@@ -48,13 +48,13 @@ const ACTS = {
   },
 } as const;
 
-/** Who was chosen last, by order: whatever follows goes to them, too. */
+/** The signer chosen last for each order, who is selected again the next time. */
 const chosenLast = new Map<string, string>();
 
 type Way = (signer: AuthorizedSigner) => Promise<unknown>;
 type Reminding = () => Promise<unknown>;
 
-/** Lets the user pick who signs for the customer, and sends them a link or a message. */
+/** Lets the user pick a signer of the customer, and sends them a link or a message. */
 export async function remindSigner({
   query,
   act,
@@ -65,14 +65,14 @@ export async function remindSigner({
   staysOpen,
 }: Reminder) {
   const { title, sent, idKey, phone, needsPhone } = ACTS[act];
-  /** Why somebody can't sign from afar. */
+  /** Why a signer can't sign remotely. */
   const disabledReason = ({ authorizerIdNumber, firstContactsPhone }: AuthorizedSigner) =>
     (!authorizerIdNumber && '无身份证信息') || (needsPhone && !firstContactsPhone && '无联系电话');
   const rememberChoice = (signer: AuthorizedSigner) => chosenLast.set(query.customerOrderId, signer[idKey]);
   const shareLink = async (signer: AuthorizedSigner) => {
     const link = await lookUp(async () => {
       const found = await getLink(signer);
-      // Without one, the app's own address would be shared.
+      // Without an address, the app's own one would be shared.
       if (!found) throw new Error(`${act}链接获取失败，请重试`);
       return found;
     });

@@ -4,7 +4,7 @@ import { useSuggestions } from '@/form/texts/useSuggestions';
 import type { SitePerson } from '../siteRecord/siteRows';
 
 /**
- * Offers people whom an order knows on its site, as long as nothing is typed:
+ * Suggests the contacts that an order has on its site, as long as the field is empty:
  * `onChangeListener={{ contactName: suggest, contactPhone: suggest }}`.
  */
 export function useContactSuggestions<Person extends SitePerson>(
@@ -13,7 +13,7 @@ export function useContactSuggestions<Person extends SitePerson>(
 ) {
   const known = useRef<Person[]>([]);
   const find = async () => {
-    // Nobody has to wait for them, nor hear that they didn't come.
+    // These are only suggestions, so a failure isn't reported.
     if (!known.current.length) known.current = await load().catch(() => []);
     return known.current;
   };

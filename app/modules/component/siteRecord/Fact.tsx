@@ -12,11 +12,13 @@ export interface FactItem extends Pick<InfoCardItem, 'name' | 'value' | 'alone' 
 }
 
 interface FactProps extends FactItem {
-  /** The value can be marked and copied. */
+  /** Users can select and copy the value. */
   selectable?: boolean;
 }
 
-/** What is known of a record, on a line of its card. Places and projects stand alone there, and may need a second one. */
+/**
+ * A name and its value on a card. Places and projects have a row to themselves (`alone`), and may need a second line.
+ */
 export const Fact = ({ name, value, mark, alone, selectable = false }: FactProps) => (
   <View style={styles.line}>
     <VyText selectable={selectable} numberOfLines={alone ? 2 : 1} style={styles.text}>

@@ -6,13 +6,13 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** Machines of one kind, and what is to become of them. */
+/** Machines of one model, and what is planned for them. */
 export interface MachineLine {
   name: string;
   /** 2台x30天 */
   amount: string;
   tags?: string[] | null;
-  /** How many are how far. */
+  /** How many machines have reached which step. */
   counts?: [name: string, count?: number][];
   remarks?: string | false;
 }
@@ -20,12 +20,12 @@ export interface MachineLine {
 interface MachineLinesProps {
   title: string;
   lines: readonly MachineLine[];
-  /** To the machines themselves. */
+  /** The text of the link to the machines. */
   link?: string;
   onPress?: () => void;
 }
 
-/** The machines that an apply or a notice is about, kind by kind. */
+/** The machines of an application or a notice, model by model. */
 export const MachineLines = ({ title, lines, link, onPress }: MachineLinesProps) => (
   <>
     <SectionTitle title={title} tips={link} tipsTextStyle={styles.link} onPress={onPress} />

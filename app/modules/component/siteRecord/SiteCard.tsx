@@ -11,20 +11,20 @@ interface SiteCardProps {
   /** A text, or a name with its value. */
   subTitle?: string | [name: string, value?: string];
   facts: FactItem[];
-  /** Of the state, where it doesn't follow from it. */
+  /** Overrides the colour that `stepColor` gives the status. */
   color?: string;
-  /** Before the state. */
+  /** A tag before the status. */
   mark?: string | false;
   showAvatar?: boolean;
-  /** Above the facts. */
+  /** Shown above the facts. */
   notice?: ReactNode;
-  /** Under the facts. */
+  /** Shown under the facts. */
   children?: ReactNode;
-  /** In a list; the record's own screen begins with the same card. */
+  /** Only for lists. The record's own screen begins with the same card, which can't be pressed. */
   onPress?: () => void;
 }
 
-/** What an apply, a notice or a confirmation sheet is about, and how far it is. */
+/** The card of an application, a notice or a confirmation sheet: what it is about, and its status. */
 export const SiteCard = ({
   record,
   title,

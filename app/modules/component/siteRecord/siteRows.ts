@@ -3,10 +3,10 @@ import type { MapAddress } from '@/services/places/MapAddress';
 import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { openOrder } from '../order/openOrder';
 
-/** A place as it was chosen on the map, or as the order has it. */
+/** A place chosen on the map, or taken from the order. */
 export type SiteAddress = Partial<MapAddress> & { address?: string };
 
-/** Somebody who is on the site. */
+/** A contact on the site. */
 export interface SitePerson {
   firstContactsName: string;
   firstContactsPhone: string;
@@ -23,7 +23,7 @@ interface PeopledProject extends Project, Partial<SitePerson> {
   otherContacts?: SitePerson[];
 }
 
-/** Without a number there is nobody to call. */
+/** Only people with a phone number can be called. */
 const personRow = (
   name: string,
   { firstContactsName, firstContactsPhone }: Partial<SitePerson>,
@@ -34,7 +34,7 @@ const personRow = (
   telPhone: firstContactsPhone,
 });
 
-/** The building site, and its place in the country. */
+/** The building site's name and location. */
 export const projectPlaceRows = (project: Project): InfoCardItem[] => [
   { name: '工程项目名称', value: project.projectName },
   { name: '工程所在地', value: divisionText(project) },

@@ -1,6 +1,6 @@
 import { colorBy } from '@/kit/display/colorBy';
 
-/** Of applies, notices and confirmation sheets: through, called off, or under way. */
+/** The colours of applications, notices and confirmation sheets: completed, cancelled, or in progress. */
 export const stepColor = colorBy(
   { green: ['COMPLETE_APPROACH', 'COMPLETE_LEAVE'], gray: ['CANCEL'] },
   'brown',

@@ -4,22 +4,22 @@ import { runTask } from '@/kit/screen/runTask';
 import { type DeliveryBd, pickDeliveryBd } from './pickDeliveryBd';
 
 interface Delivered {
-  /** Missing until somebody is asked to see to it. */
+  /** Missing until a BD has been assigned. */
   deliverBdId?: string;
 }
 
 interface Distribution<Rec> {
-  /** The permissions that the first choice takes, and another one. */
+  /** The permissions for assigning a BD, and for replacing them. */
   codes: { assign: string; change: string };
   idOf: (record: Rec) => string;
-  /** Nobody has to see to it any more otherwise. */
+  /** Whether the record still needs a BD. */
   needsBd: (record: Rec) => boolean;
   send: (id: string, bd: DeliveryBd) => Promise<unknown>;
-  /** Told when it is done. */
+  /** The toast after a success. */
   done?: string;
 }
 
-/** Says which BD is to see to a record. */
+/** The actions that assign a delivery BD to a record, or replace them. */
 export function bdActions<Rec extends Delivered>({
   codes,
   idOf,

@@ -2,7 +2,7 @@ import { act } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('an opportunity that goes back to its region closes for whoever had it', async () => {
+test('a transferred opportunity closes if its former BD may no longer see it', async () => {
   const { model } = await openScreen('CustomerList', undefined, '13800000006');
   const opportunity = model.opportunities.change('340001', { salesBdId: '1006' });
   act(() => $navigate('BusinessDetail', { id: opportunity.id }));

@@ -24,7 +24,10 @@ interface Handled {
   salesBdId?: string;
 }
 
-/** Hands an open record over to another sales BD. It is up to them from then on, so each record is offered once. */
+/**
+ * Transfers an open record to another sales BD, who is in charge from then on. So each record can only be transferred
+ * once from here.
+ */
 export function handOver<Rec extends Handled>(
   deliver: typeof api.clue.deliver,
   load: (query: { id: string }) => Promise<unknown>,

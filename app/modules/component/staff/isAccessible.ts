@@ -1,6 +1,9 @@
 import { isRefusal } from '@/api/ApiError';
 
-/** Whether a record of another BD still opens: their region may be the only one to see it. A lost connection doesn't say so. */
+/**
+ * Whether the user can still open a record that now belongs to another BD, who may work in another region. A network
+ * failure doesn't count as a no.
+ */
 export const isAccessible = (record: Promise<unknown>): Promise<boolean> =>
   record.then(
     () => true,

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { appShell } from '@/services/appShell';
 import { ConfirmChoice, pickOne } from '@/kit/choosing/pickOne';
 
-/** A BD who takes machines onto sites and off again. */
+/** A delivery BD (交付BD), who is in charge of machines that enter or leave a site. */
 export interface DeliveryBd {
   deliverBdId: string;
   deliverBdName: string;
@@ -16,10 +16,10 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Who was chosen last, by the open page and its record. */
+/** The BD chosen last, for each open page and its record. */
 const chosenLast = new Map<string, string>();
 
-/** Lets the user pick who sees to a delivery; nothing when they change their mind. */
+/** Lets the user pick the BD for a delivery. Resolves to undefined if they cancel. */
 export function pickDeliveryBd(recordId: string) {
   const page = `${appShell.currentScreenId()} ${recordId}`;
   return pickOne<DeliveryBd>({

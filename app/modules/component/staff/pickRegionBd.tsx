@@ -21,12 +21,12 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A BD in one of the regions where they work. */
+/** A BD in one of their regions. */
 export interface RegionBd {
   userId: string;
   realName: string;
   mobile?: string;
-  /** Of the region. */
+  /** The id of the region. */
   id: string;
 }
 
@@ -35,9 +35,9 @@ interface PrimaryRegion {
   userList: RegionBd[];
 }
 
-/** Lets the user pick one of the regions' BDs; nothing when they change their mind. */
+/** Lets the user pick a BD, region by region. Resolves to undefined if they cancel. */
 export function pickRegionBd(side: SideName): Promise<RegionBd | undefined> {
-  // Opened from a menu, the sheet begins anew when that is gone.
+  // A sheet opened from a menu remounts when the menu closes. It must not load twice.
   const load = memoizeAnswer(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
   return windows.present(answer => <RegionBds load={load} onClose={answer} />);
 }

@@ -22,7 +22,7 @@ export interface StaffMember {
 }
 
 interface TransferOptions {
-  /** Whose holders are offered. */
+  /** The role of the people who are offered. */
   roleCode?: string;
   /** The present BD, who is left out. */
   exclude?: string;
@@ -32,14 +32,14 @@ interface TransferOptions {
 
 export interface Transfer {
   to: StaffMember;
-  /** Everything else of the customer goes along. */
+  /** Whether the customer's clues, opportunities and orders are transferred as well. */
   all: boolean;
 }
 
 export const nameAndDept = ({ realName, deptName }: StaffMember) =>
   [realName, deptName].filter(Boolean).join(' - ');
 
-/** Lets the user pick who takes a record over; nothing when the user changes their mind. */
+/** Lets the user pick the BD who takes over a record. Resolves to undefined if they cancel. */
 export const pickTransfer = ({ roleCode = 'SALES_BD', exclude, all = false }: TransferOptions) =>
   pickOne<StaffMember, Transfer>({
     title: '指定客户BD',

@@ -5,7 +5,7 @@ import type { QueryFilter } from '@/kit/filters/QueryFilter';
 
 const NAMES = { customer: '大区销售', tenant: '大区招商' };
 
-/** Narrows a list down to what one BD looks after. */
+/** Narrows a list down to the records of one BD. */
 export function regionAndBd(side: SideName): QueryFilter {
   const { bdId, region } = PARTIES[side];
   return {

@@ -5,7 +5,6 @@ import { SentenceText } from '@/kit/sentence/SentenceText';
 import type { ClauseLine } from './valuationCards';
 import { valuationClauses } from './valuationClauses';
 
-/** One valuation clause of a contract. */
 export const ValuationClause = ({ type, ...facts }: ClauseLine) => (
   <View style={styles.line}>
     <View style={styles.dot} />

@@ -10,7 +10,7 @@ export interface ValuationTerms {
   wetExitRuleTimeAfter?: string | null;
   /** A code of FOOD_BED_TYPE. */
   machineTeamFoodBedType?: string | null;
-  /** Hours of one shift, and how many of them count as half a shift. */
+  /** The hours of a shift, and below how many hours overtime counts as half a shift. */
   machineTeamTime?: number | string | null;
   timeoutInsufficient?: number | string | null;
   otherValuationRemark?: string | null;

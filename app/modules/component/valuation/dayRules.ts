@@ -2,7 +2,10 @@ import { plain, type Sentence, sentence } from '@/kit/sentence/sentence';
 
 type Time = string | null | undefined;
 
-/** Days of rent for the day on which a device comes or leaves: before the first of two times, from the second on, in between. */
+/**
+ * How many days' rent is due for the day of entry or exit: if the device moves before the first of two times, after the
+ * second one, or in between.
+ */
 export const DAY_RULES = {
   Entry: { moving: '进场', before: 1, after: 0, middle: 0.5 },
   Exit: { moving: '退场', before: 0, after: 1, middle: 0.5 },

@@ -3,7 +3,7 @@ import type { ClauseFacts, ClauseType } from './valuationClauses';
 import { checkValuationWayExt, getShowValuationsNeed } from './valuationRules';
 import type { ValuationTerms } from './ValuationTerms';
 
-/** What is read of an opportunity or an order. */
+/** The fields of an opportunity or order that the clauses depend on. */
 export interface ValuedRecord {
   devices?: readonly LeaseDeviceLine[] | null;
   valuation?: ValuationTerms | null;
@@ -20,13 +20,13 @@ const timesOf = (lease: 'dry' | 'wet', valuation: ValuationTerms) => ({
   exitTimeAfter: valuation[`${lease}ExitRuleTimeAfter`],
 });
 
-/** The clause on operators and night work; there is none for machines hired by the day or on terms of their own. */
+/** The clause on operators and night work. There is none for machines leased by the day or on terms of their own. */
 function staffClause({ valuationWay = '' }: LeaseDeviceLine): ClauseType | undefined {
   if (['MONTH', 'MACHINE_TEAM'].includes(valuationWay)) return 'DEVICE_WET_BASE';
   return checkValuationWayExt(valuationWay) ? 'DEVICE_WET_BASE_EXT' : undefined;
 }
 
-/** The valuation clauses that the devices of a record call for, in titled groups. */
+/** The valuation clauses that apply to the devices of a record, in titled groups. */
 export function valuationCards(record: ValuedRecord): { title: string; clauses: ClauseLine[] }[] {
   const devices = record.devices ?? [];
   const valuation = record.valuation ?? {};
@@ -36,7 +36,7 @@ export function valuationCards(record: ValuedRecord): { title: string; clauses: 
   const dry = timesOf('dry', valuation);
   const wet = timesOf('wet', valuation);
 
-  /** One clause for each device of a kind that has it. */
+  /** One clause for each device with this leasing model for which `clauseOf` names one. */
   const each = (
     leasingModel: string,
     clauseOf: (device: LeaseDeviceLine) => ClauseType | undefined | false,

@@ -6,7 +6,7 @@ import { dayRule } from './dayRules';
 import { FREIGHT_RELIEF } from './FREIGHT_RELIEF';
 import type { ValuationTerms } from './ValuationTerms';
 
-/** What a clause is filled with, as its type needs it. */
+/** The values that a clause is filled in with. Each type needs only some of them. */
 export interface ClauseFacts {
   valuation?: ValuationTerms;
   device?: LeaseDeviceLine;

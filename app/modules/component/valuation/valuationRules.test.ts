@@ -7,7 +7,7 @@ test.each([
   ['CUBIC', undefined, '方'],
   ['OTHER', undefined, '车'],
   [undefined, '天', undefined],
-])('a line by %s counts its duration in %s and its work in %s', (valuationWay, duration, work) => {
+])('a device paid by %s has its duration in %s and its work in %s', (valuationWay, duration, work) => {
   const line = { valuationWay, unit: '车' };
   expect([durationUnit(line), workloadUnit(line)]).toEqual([duration, work]);
 });
@@ -24,7 +24,7 @@ test.each([
     ['湿租', '湿租-月租', '湿租-台班', '其他'],
   ],
   [[], ['其他']],
-])('devices by %j need the sections %j', (devices, labels) => {
+])('devices leased by %j need the sections %j', (devices, labels) => {
   const lines = devices.map(device => {
     const [leasingModel, valuationWay] = device.split(' ');
     return { leasingModel, valuationWay };

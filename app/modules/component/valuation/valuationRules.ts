@@ -2,7 +2,7 @@ import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 
 type Shown = 'display' | 'hidden';
 
-/** Which quantities a line has that is paid by a unit of work, and in which unit. */
+/** Which quantities a device has that is paid by the hour or by its work, and in which unit. */
 interface ValuationRule {
   isExt: true;
   unit: string;
@@ -44,11 +44,11 @@ export const checkValuationWayExt = (way?: string) => RULES.has(way);
 export interface ValuationOfLine {
   leasingModel?: string;
   valuationWay?: string;
-  /** The line's own unit of work, where its way has none. */
+  /** The device's own unit of work, if the way of payment has none. */
   unit?: string | null;
 }
 
-/** The unit in which durations of a line are counted; nothing when the line is not paid by time. */
+/** The unit for the duration of a lease. Undefined if the device isn't paid by time. */
 export function durationUnit({ valuationWay }: ValuationOfLine): string | undefined {
   if (valuationWay === VALUATION_WAY.OTHER.value) return undefined;
   const rule = getDeviceValuationRule(valuationWay);
@@ -56,7 +56,7 @@ export function durationUnit({ valuationWay }: ValuationOfLine): string | undefi
   return valuationWay === VALUATION_WAY.MACHINE_TEAM.value ? '台班' : (rule?.unit ?? '天');
 }
 
-/** The unit in which the work of a line is counted; nothing when the line is paid by time. */
+/** The unit for the work of a device. Undefined if it is paid by time. */
 export function workloadUnit({ valuationWay, unit }: ValuationOfLine): string | undefined {
   if (valuationWay === VALUATION_WAY.OTHER.value) return unit ?? '';
   const rule = getDeviceValuationRule(valuationWay);
@@ -93,7 +93,7 @@ export function getShowValuationsNeed(lines?: readonly ValuationOfLine[] | null)
   return flags;
 }
 
-/** The anchors over the form of valuation terms: text and section. */
+/** The links above the form of valuation terms, each with its text and section. */
 export function getShowValuationSection(flags: Partial<ValuationFlags> = {}) {
   const { hasDryDay, hasDryMonth, hasWetMonth, hasWetMachineTeam, hasWetExt } = flags;
   const dry = hasDryDay || hasDryMonth;

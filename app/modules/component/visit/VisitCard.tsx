@@ -13,12 +13,12 @@ interface VisitCardProps {
   item?: Visit;
   dataSource?: Visit;
   cardName: VisitType;
-  /** In the tab of whom was visited, the card is titled by the visitor. */
+  /** "details" is for the page of the customer, merchant or project: there, the title is the visitor. */
   cardType?: 'list' | 'details';
   style?: StyleProp<ViewStyle>;
 }
 
-/** A visit, with what came of it. */
+/** A visit, with its outcome. */
 export const VisitCard = observer(function VisitCard({
   dataSource = {},
   item: visit = dataSource,

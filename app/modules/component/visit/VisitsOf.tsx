@@ -2,7 +2,7 @@ import { ListPage } from '@/kit/screen/ListPage';
 import { VisitCard } from './VisitCard';
 import { visitKinds, type VisitType } from './visitKinds';
 
-/** The page of a customer, a merchant or a project that lists the visits paid to them. */
+/** The tab of a customer, a merchant or a project that lists the visits there. */
 export const VisitsOf = ({ type, id }: { type: VisitType; id: string }) => {
   const { list, target } = visitKinds[type];
   return (

@@ -12,14 +12,14 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What visits of a kind are for: how that is chosen, shown, sent, and looked for. */
+/** The purposes of one kind of visits: how they are chosen, shown, sent, and searched for. */
 export interface Purposes {
   field: FieldConfig & { valueType: 'picker' };
   filter: QueryFilter;
   names: (visit: Visit) => string[];
-  /** What the field holds of a saved visit. */
+  /** The field's value for a saved visit. */
   toFieldValue: (visit: Visit) => { label: string; value: unknown };
-  /** What is sent of the field's value. */
+  /** Turns the field's value into the request. */
   toRequest: (value: unknown) => object;
 }
 
@@ -42,7 +42,7 @@ export function dictionaryPurposes(name: DictKey): Purposes {
   };
 }
 
-/** Somebody was visited for a purpose that is not in the list. */
+/** Whether the visit had a purpose that is not in the list. */
 export const hasOtherPurpose = (purposes: unknown): boolean =>
   Array.isArray(purposes) && purposes.includes('OTHER');
 
@@ -54,14 +54,14 @@ interface MerchantPurpose {
 
 const option = ({ id, name }: MerchantPurpose) => ({ value: String(id), label: name });
 
-/** A sub-purpose knows its purpose: the filter reports only what was chosen last. */
+/** Each sub-purpose has the id of its purpose, as the filter reports only what was chosen last. */
 const loadPurposes = async () =>
   (await api.merchant.getPurposeList()).map(purpose => ({
     ...option(purpose),
     children: purpose.children?.map(child => ({ ...option(child), parentId: String(purpose.id) })),
   }));
 
-/** As the two-column picker holds them. */
+/** The purposes as the two-column picker reports them. */
 interface ChosenPurposes {
   parentIdArr: string[];
   childrenIdArr: string[];
@@ -69,7 +69,7 @@ interface ChosenPurposes {
 
 const split = (ids?: string | null) => ids?.split(',') ?? [];
 
-/** Merchants are visited for sub-purposes, each within its purpose. */
+/** Visits to merchants have sub-purposes, each of which belongs to a purpose. */
 export const merchantPurposes: Purposes = {
   field: { ...field, pickerType: 'multipleColumns', type: 'multi', load: loadPurposes },
   filter: {

@@ -9,15 +9,15 @@ export type VisitType = 'CUSTOMER' | 'TENANT' | 'PROJECT';
 interface VisitKind {
   /** Who or what is visited, as titles and labels call it. */
   name: string;
-  /** Stands for the kind on cards. */
+  /** The character that marks this kind on cards. */
   badge: string;
-  /** The visit's fields of its target begin with it: customerId, customerName … */
+  /** The prefix of the visit's fields for its target: customerId, customerName … */
   target: 'customer' | 'tenant' | 'project';
-  /** Shows the target. */
+  /** The screen that shows the target. */
   screen: 'CustomerDetails' | 'MerchantDetails' | 'ProjectDetails';
-  /** The list that it is chosen from. */
+  /** The list from which the target is chosen. */
   targetList: SelectListConfig;
-  /** Where somebody stands who visits in person. */
+  /** What a visitor has to be near when visiting in person. */
   place: string;
   /** The visit may be about a project that the target works on. */
   hasProject?: boolean;
@@ -78,5 +78,5 @@ export const visitKinds: Record<VisitType, VisitKind> = {
   },
 };
 
-/** In the order of their tabs. */
+/** The kinds of visits, in the order of their tabs. */
 export const visitTypes = Object.keys(visitKinds) as VisitType[];

@@ -9,7 +9,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'visit.visitCustomer': (query: VisitQuery) => PagedResult<Visit>;
     'visit.visitCustomerDetails': (query: { id: string }) => Visit;
-    /** Adding a visit answers with its id. */
+    /** Adding a visit returns its id. */
     'visit.visitCustomerAdd': (form: VisitForm) => string;
     'visit.visitCustomerEdit': (form: VisitForm) => void;
     'visit.visitTenant': (query: VisitQuery) => PagedResult<Visit>;
@@ -24,12 +24,12 @@ declare module '@/api/Calls' {
 }
 
 export interface VisitQuery extends PagedQuery {
-  /** In the tab of who or what was visited. */
+  /** Only visits to this customer, merchant or project. */
   customerId?: string;
   tenantId?: string;
   projectId?: string;
   search?: string;
-  /** Merchants are visited for sub-purposes, each within its purpose. */
+  /** The purpose of the visit. For merchants, there are a purpose and a sub-purpose instead. */
   visitObjective?: string;
   visitPurposeId?: string;
   visitSubPurposeId?: string;
@@ -52,14 +52,14 @@ export interface VisitForm extends Pick<
   | 'addressModel'
   | 'pictures'
 > {
-  /** Only of a visit that is there already. */
+  /** Only for a visit that exists already. */
   id?: string;
   visitTime: string;
   visitMode: string;
   summary: string;
-  /** Of customers and projects. */
+  /** Only for customers and projects. */
   visitObjectives?: string[];
-  /** Of merchants: ids with commas between them. */
+  /** Only for merchants: ids separated by commas. */
   visitPurposeId?: string;
   visitSubPurposeId?: string;
 }
@@ -90,9 +90,9 @@ export interface Visit {
   visitMode?: string;
   visitModeLabel?: string;
   objectModels?: { visitObjective?: string; visitObjectiveDesc?: string }[];
-  /** What an "other" purpose was. */
+  /** Describes a purpose that isn't in the list. */
   visitObjectiveMsg?: string;
-  /** Purposes of visits to merchants, with "，" between them; ids have commas. */
+  /** The purposes of a visit to a merchant, separated by "，". Their ids below are separated by commas. */
   visitPurposeDesc?: string;
   visitPurposeId?: string;
   visitSubPurposeId?: string;
@@ -102,7 +102,10 @@ export interface Visit {
   pictures?: FileAttachment[];
 }
 
-/** Who made a visit may change it, with the permission for that. Either id may be a number or a text. */
+/**
+ * Visits can only be edited by the user who made them, and only with the permission. Either id may be a number or a
+ * text.
+ */
 export const mayEdit = ({ creatorId }: Visit, code: string): boolean =>
   !!creatorId && String(creatorId) === String(userStore.userInfo.id) && userStore.checkAuthority(code);
 

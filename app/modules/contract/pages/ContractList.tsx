@@ -42,5 +42,5 @@ const tabs = [
   },
 ];
 
-/** Framework contracts with customers and with merchants. */
+/** Lists the framework contracts with customers and with merchants. */
 export const ContractList = () => <ListScreen tabs={tabs} />;

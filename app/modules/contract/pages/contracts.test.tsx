@@ -30,7 +30,7 @@ test.each([
     party: { customerId: '800031' },
   },
 ] as const)(
-  '$form writes a contract with the company that was settled on, which is shown, and can be cancelled',
+  '$form creates a contract with the given company, which can then be cancelled on its page',
   async ({ mobile, form, opened, details, contracts, party }) => {
     const { model } = await openScreen(form, { ...opened, subjectId: '9002' }, mobile);
     expect(screen.getByText('栎帆设备服务（杭州）有限公司')).toBeOnTheScreen();
@@ -45,7 +45,7 @@ test.each([
   },
 );
 
-test('an enterprise that proves itself by a letter hands it in again when its contract is changed', async () => {
+test('changing the contract of an enterprise with an authorisation letter sends the letter again', async () => {
   const contract = { id: '400006', type: 'customerContract', nature: 'ENTERPRISE' };
   const { model } = await openScreen('CustomerContractForm', contract, '13800000005');
   const { customerId } = model.customerContracts.get(contract.id);
@@ -62,7 +62,7 @@ test('an enterprise that proves itself by a letter hands it in again when its co
   expect(screen.getByText('待审核')).toBeOnTheScreen();
 });
 
-test('a lease contract of a person is made and changed in the older form', async () => {
+test('a lease contract with a personal customer is created and changed in the older form', async () => {
   const lease = { type: 'customerContract', property: 'PERSONAL' };
   const { model } = await openScreen('ContractForm', { ...lease, subjectId: '9002' });
   await press('请选择签约主体', '客户编码：KH800051', '提交签署');
@@ -75,7 +75,7 @@ test('a lease contract of a person is made and changed in the older form', async
   expect(openScreenNames()).toEqual(['Start', 'ContractDetails']);
 });
 
-test('a contract shows how it stands when the answer to its cancelling was lost', async () => {
+test('if the response to a cancellation is lost, the contract’s page shows its current state', async () => {
   const gateway = await openScreen('ContractDetails', { id: '410001' }, BOTH_SIDES);
   gateway.loseResponse('contract.delTenant');
   await press('更多操作', '取消', '确定');
@@ -83,7 +83,7 @@ test('a contract shows how it stands when the answer to its cancelling was lost'
   expect(screen.getByText('已取消')).toBeOnTheScreen();
 });
 
-test('what keeps a contract back is told: particulars that a merchant lacks, the reason of a refusal', async () => {
+test('a contract says what holds it up: incomplete data of the merchant, or the reason of a rejection', async () => {
   const { model } = await openScreen('MerchantList', undefined, BOTH_SIDES);
   delete model.merchants.get('200003').profile.authType;
   act(() => $navigate('ContractForm', { tenantId: '200003', property: 'ENTERPRISE' }));
@@ -98,7 +98,7 @@ test('what keeps a contract back is told: particulars that a merchant lacks, the
   expect(screen.getByText('公章不清晰')).toBeOnTheScreen();
 });
 
-test('whoever has to correct an enterprise first is led there, also when a contract is changed', async () => {
+test('if the enterprise’s data has to be corrected first, changing a contract offers to open the enterprise', async () => {
   const contract = { id: '400007', type: 'customerContract', nature: 'ENTERPRISE' };
   const { model } = await openScreen('CustomerContractForm', contract);
   const { customerId } = model.customerContracts.get(contract.id);
@@ -108,7 +108,7 @@ test('whoever has to correct an enterprise first is led there, also when a contr
   expect(screen.getByText('已离任')).toBeOnTheScreen();
 });
 
-test('a sealed copy is shared by a link that names the company whose seal it carries', async () => {
+test('the link to a sealed copy includes the company whose seal it has', async () => {
   jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
   const share = jest.spyOn(wechat, 'shareFile').mockResolvedValue(undefined);
   const { model } = await openScreen('ContractDetails', { id: '410001', type: 'tenantContract' }, BOTH_SIDES);
@@ -122,7 +122,7 @@ test('a sealed copy is shared by a link that names the company whose seal it car
   );
 });
 
-test('pictures of a signed contract stay until the server has taken them, also where its answer was lost', async () => {
+test('pictures of a signed contract stay in the form until they are accepted, even if a response is lost', async () => {
   const gateway = await openScreen('UploadContractImage', { id: '410001' }, BOTH_SIDES);
   await pickFiles(screen.getByText('上传图片'), '从相册选择', [new File(['1'], '1.png')]);
   await press('请选择日期', '确定');
@@ -154,7 +154,7 @@ test.each([
   ],
   ['ContractSignUpload', '上传图片', ['contractAttachmentList', 'signDate'], 'upload-sign-file'],
 ] as const)(
-  '%s hands in what was signed by the names that the server knows',
+  '%s sends the signed files under the field names that the server expects',
   async (name, start, fields, endpoint) => {
     const isMerchants = endpoint === 'confirm-sign';
     const id = isMerchants ? '410001' : '400007';
@@ -173,7 +173,7 @@ test.each([
   },
 );
 
-test('a customer’s contract is signed once somebody has looked at the files again', async () => {
+test('confirming the files of a customer’s contract marks it as signed', async () => {
   const { model } = await openScreen('ContractSign', { id: '400007' });
   await press('提交');
   expect(openScreenNames()).toEqual(['Start']);
@@ -190,7 +190,7 @@ test.each([
   ['企业员工合同', '创建审核', 4],
   ['个人合同', '上传审核', 1],
 ])(
-  'a signer of %s is sent back with a reason of five characters, and the pending count drops',
+  'rejecting a signer of %s needs a reason of at least five characters, and lowers the pending count',
   async (kind, audit, count) => {
     const { model } = await openReviews(kind);
     expect(screen.getByText(`待审核：${count}`)).toBeOnTheScreen();
@@ -208,7 +208,7 @@ test.each([
   },
 );
 
-test('what a person signed on paper holds once the reviewer has passed it', async () => {
+test('a personal contract on paper counts as signed once the reviewer has approved it', async () => {
   const { model } = await openReviews('个人合同');
   const contract = model.tenantContracts.all.find(({ status }) => status === 'WAIT_APPROVE');
   await press('上传审核', '通过', '确认');

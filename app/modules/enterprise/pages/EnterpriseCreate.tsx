@@ -23,7 +23,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** One that only differs from the registry can be added all the same. */
+/** Checks a new enterprise against the registry. If the data differs, the user can still add it after confirming. */
 async function confirmUnverified(enterprise: FormValues, isStillOnScreen: () => boolean): Promise<boolean> {
   const objection = await registryObjection(enterprise);
   if (!objection) return true;
@@ -31,7 +31,7 @@ async function confirmUnverified(enterprise: FormValues, isStillOnScreen: () => 
   return isStillOnScreen() && ask({ title: '温馨提示', text: objection, confirm: '确认' });
 }
 
-/** For the server the portrait is the back of the card. */
+/** The server calls the side of the ID card with the portrait its back. */
 const valuesOf = ({ idCardBack = [], idCardFront = [], ...enterprise }: EnterpriseRecord) => ({
   ...enterprise,
   registeredCapital: enterprise.registeredCapital && {

@@ -10,10 +10,10 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Everything that is kept of a company. */
+/** An enterprise with all its details. */
 export interface EnterpriseRecord extends EnterpriseForm {
   id: string;
-  /** Whether its particulars were compared with the public registry. */
+  /** A code of STATUS: whether the enterprise was checked against the public registry. */
   verifyState?: string;
   verifyStateDesc?: string;
   registeredCapitalDesc?: string;
@@ -24,6 +24,6 @@ export const STATUS = enumTable({
   TO_CHECK: { label: '待校验', color: 'brown' },
 });
 
-/** What was compared with the registry can't be changed any more. */
+/** Once an enterprise was checked against the registry, its basic data can't be changed any more. */
 export const isRegistryChecked = ({ verifyState }: Partial<EnterpriseRecord>) =>
   verifyState === STATUS.HAVE_CHECK.value;

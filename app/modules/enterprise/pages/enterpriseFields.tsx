@@ -12,7 +12,7 @@ const refuseTaken: LookUp = {
   },
 };
 
-/** What was compared with the registry can't be changed. */
+/** The basic fields. If `isFixed`, they were checked against the registry and can't be changed. */
 export const basicFields = (isNew: boolean, isFixed: boolean) =>
   ({
     name: {
@@ -25,7 +25,7 @@ export const basicFields = (isNew: boolean, isFixed: boolean) =>
     unifiedSocialCreditCode: {
       title: '统一社会信用代码',
       editable: !isFixed,
-      // Former numbers have 15 digits, and nobody could correct one here.
+      // Old numbers with 15 digits would fail the rule, and the user couldn't correct them here.
       rules: isFixed ? [] : [{ type: 'unifiedSocialCreditCode' }],
     },
     legalPerson: { title: '法人姓名', maxLength: 20, editable: !isFixed },
@@ -50,7 +50,7 @@ const cardField = (title: string, side: IdCardSide, hint: string) =>
     },
   }) satisfies FieldConfig;
 
-/** The legal person's card. */
+/** The fields for the ID card of the legal representative. */
 export const cardFields = {
   portrait: cardField(
     '身份证人像面',

@@ -14,7 +14,7 @@ const enter = async (placeholder: string, text: string) => {
   await advanceTime();
 };
 
-test('a name that is taken keeps its enterprise out; a lost answer, or one for a former name, does not', async () => {
+test('an existing enterprise can’t be added again; lost or late responses about the name don’t block saving', async () => {
   const gateway = await openScreen('EnterpriseCreate');
   const [known] = gateway.model.enterprises.all;
   const isAdded = () => gateway.model.enterprises.all[0] !== known;
@@ -22,7 +22,7 @@ test('a name that is taken keeps its enterprise out; a lost answer, or one for a
   expect(screen.getByText(TAKEN)).toBeOnTheScreen();
   await press('确认添加');
   expect(isAdded()).toBe(false);
-  // Until the toast is gone.
+  // Wait until the toast is gone.
   await advanceTime(3000);
 
   const answer = gateway.holdResponse('enterprise.checkExists');
@@ -37,7 +37,7 @@ test('a name that is taken keeps its enterprise out; a lost answer, or one for a
   expect(openScreenNames()).toEqual(['Start', 'EnterpriseDetail']);
 });
 
-test('a former credit code of 15 digits is no fault once the enterprise has been checked', async () => {
+test('an old credit code with 15 digits is accepted if the enterprise was checked against the registry', async () => {
   const check = (isFixed: boolean) =>
     validateFormFields(['unifiedSocialCreditCode'], basicFields(false, isFixed), {
       unifiedSocialCreditCode: '310104600123456',
@@ -46,7 +46,7 @@ test('a former credit code of 15 digits is no fault once the enterprise has been
   await expect(check(false)).rejects.toThrow('请输入正确的社会信用代码');
 });
 
-test('only what differs from the registry can be added all the same', async () => {
+test('an enterprise that differs from the registry can be added after confirming, but not if the check fails', async () => {
   const gateway = await openScreen('EnterpriseCreate');
   await enter('填写企业名称', '新天地工程');
   await enter('填写统一社会信用代码', '91310000MA1K000001');
@@ -69,7 +69,7 @@ const choosePortrait = async () => {
   await pickFiles(screen.getByRole('button', { name: '身份证人像面' }), '从相册选择', [card]);
 };
 
-test('a picture whose reading got no answer is read when the enterprise is saved', async () => {
+test('if reading the text of an ID card fails, it is read again when the enterprise is saved', async () => {
   const gateway = await openScreen('EnterpriseCreate', { id: '500001' });
   gateway.loseResponse('common.thirdpartyIDCard');
   await choosePortrait();
@@ -81,7 +81,7 @@ test('a picture whose reading got no answer is read when the enterprise is saved
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('an enterprise comes up to date when it is edited, and is saved once its pictures have been read', async () => {
+test('editing an enterprise updates it from the registry; it can’t be saved while an ID card is being read', async () => {
   const gateway = await openScreen('EnterpriseDetail', { id: '500001' });
   const { creditNo } = gateway.model.companies.all[0]!;
   gateway.model.companies.change('600001', { operName: '欧阳新' });
@@ -105,7 +105,7 @@ test('an enterprise comes up to date when it is edited, and is saved once its pi
   expect(gateway.model.enterprises.get('500001').idCardBack).toMatchObject([{ fileName: '1.png' }]);
 });
 
-test('a registered capital that was taken out stays out', async () => {
+test('a registered capital that the user clears is also removed on the server', async () => {
   const gateway = await openScreen('EnterpriseCreate', { id: '500001' });
   await press('工商与风控信息');
   fireEvent.press(screen.getByLabelText('清除注册资本'));

@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
-test('an order whose cancelling got no answer is found cancelled at the next try', async () => {
+test('if the response to a cancellation is lost, a retry finds the order cancelled', async () => {
   const { model, loseResponse } = await openScreen('OrderCancel', { id: '350002', orderType: 'customer' });
   await press('请选择一级取消原因', '其他原因');
   expect(screen.queryByText('二级取消原因')).toBeNull();
@@ -25,7 +25,7 @@ test.each([
     ['请选择一级取消原因', '客户原因', '请选择二级取消原因', '工程延期'],
   ],
 ] as const)(
-  'a %s order that nobody has signed is cancelled for a reason, and says which',
+  'an unsigned %s order can be cancelled with a reason, which its page shows',
   async (side, mobile, details, choices) => {
     const { model } = await openScreen('Order', undefined, mobile);
     const order = model[`${side}Orders`].all.find(({ status }) => status === 'WAIT_SIGN')!;

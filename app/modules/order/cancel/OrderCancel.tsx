@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Why an order is given up, in two levels and in words. */
+/** Why an order is cancelled: a reason, a more detailed one, and an explanation. */
 interface Reason {
   defeatId: string;
   defeatSubId?: string | null;
@@ -34,10 +34,10 @@ declare module '@/services/screens' {
   }
 }
 
-/** It is told in words alone. */
+/** 其他原因 has no second level, only an explanation. */
 const isOther = ({ defeatId }: DefeatChoice) => defeatId?.id === '4';
 
-/** These reasons have to be explained. */
+/** Whether the reason needs an explanation. */
 const isUnclear = ({ defeatId, defeatSubId }: DefeatChoice) =>
   isOther({ defeatId }) || (defeatId?.id === '3' && defeatSubId === '402');
 
@@ -62,7 +62,7 @@ const reasons = (page: string) => (values: DefeatChoice) => {
   } satisfies Fields;
 };
 
-/** What isn't asked for goes out empty. */
+/** An explanation that isn't needed is sent as null. */
 const request = ({ causeContent = null, ...reason }: DefeatChoice & Pick<Reason, 'causeContent'>) => ({
   ...reasonRequest(reason),
   causeContent,
@@ -80,7 +80,6 @@ const merchantReason = {
   },
 } satisfies Fields;
 
-/** Why an order is given up. */
 function Cancellation({ side, id }: { side: OrderKind; id?: string }) {
   const form = {
     title: '订单取消',

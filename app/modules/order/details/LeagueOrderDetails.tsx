@@ -15,7 +15,7 @@ declare module '@/services/screens' {
   interface Screens {
     LeagueOrderDetails: {
       id?: string;
-      /** Whose documents it shows: "customer", or anything else for the merchant's. */
+      /** Whose documents are shown: "customer", or anything else for the merchant's. */
       orderType?: string;
     };
   }
@@ -26,7 +26,7 @@ const files = signedFiles(
   ({ id }) => $navigate('SectionFileViewer', { orderId: id }),
 );
 
-/** The order of a joint venture, and everything that can be done with it. */
+/** Shows the order of a joint venture, with its actions. */
 export function LeagueOrderDetails() {
   const side = sideOf(useParams<'LeagueOrderDetails'>().orderType);
   const { showShareModel } = useShareModel();

@@ -48,7 +48,7 @@ const headRows = (order: OrderDetail): InfoCardItem[] => [
   },
 ];
 
-/** Whose joint venture it is, where it stands, and until when machines are let. */
+/** Shows the parties of a joint venture's order, its state, and when the lease ends. */
 export function LeagueOrderHeader({ order }: { order: OrderDetail }) {
   const banner = leagueBanner(order);
   return (

@@ -9,7 +9,7 @@ import { divisionsOf } from '@/services/places/divisions';
 
 const BDS = { customer: '13800000001', tenant: '13800000002', league: '13800000001' };
 
-test('an order without machines on its site tells all the same which devices were agreed', async () => {
+test('an order without machines on the site still shows the devices that were agreed', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   await press('设备信息');
   const { devices } = model.opportunities.get(model.customerOrders.get('350002').opportunityId);
@@ -17,17 +17,17 @@ test('an order without machines on its site tells all the same which devices wer
   for (const { deviceName = '' } of devices) expect(screen.getByText(deviceName)).toBeOnTheScreen();
 });
 
-test('at its head an order names the customer and the site, which it tells in its parts', async () => {
+test('the header of an order shows the customer and the site', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   const { projectId } = model.opportunities.get(model.customerOrders.get('350002').opportunityId);
   const { districtName = '' } = divisionsOf(model.projects.get(projectId).projectAddr);
   expect(screen.getByText(new RegExp(`^施工地点：.+${districtName}$`))).toBeOnTheScreen();
   const { partyBName = '' } = (await api.order.customerOrderDetails({ id: '350002' })).basic ?? {};
-  // Once more among the parties.
+  // Once in the header, and once among the parties.
   expect(screen.getAllByText(partyBName)).toHaveLength(2);
 });
 
-test('machines of a merchant’s order rest under the customer’s', async () => {
+test('设备报停 on a merchant’s order suspends machines of the customer’s order', async () => {
   const { model } = await openScreen('OrderDetails');
   const { id, opportunityId } = model.tenantOrders.all.find(({ status }) => status === 'COMPLETED_SIGN')!;
   act(() => $navigate('OrderDetails', { id, orderType: 'tenant' }));
@@ -48,7 +48,7 @@ test.each([
   ['tenant', 'APPROVE_NO_PASS', '审批结果', 'order.tenantOrderApprovalResult'],
   ['league', 'APPROVE_IN', '审批进度', 'leagueOrder.orderApprovalResultList'],
 ] as const)(
-  'a press asks once how the approval of a %s order in %s stands',
+  'the approval of a %s order in the state %s is loaded once when it is opened',
   async (side, status, action, endpoint) => {
     const { model, successfulRequests } = await openScreen('Order', undefined, BDS[side]);
     const { id } = Object.assign(model[`${side}Orders`].all[0]!, { status });
@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('an order is in other hands once it is handed over, and offered for that no more', async () => {
+test('after a handover an order belongs to the new BD, and 转交 is no longer offered', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   const sent = recordRequests();
   await press('更多操作', '转交', '刘海波 - 华东销售部', '确定');
@@ -71,7 +71,7 @@ test('an order is in other hands once it is handed over, and offered for that no
   expect(screen.queryByText('转交')).toBeNull();
 });
 
-test('an order that was to be signed online can be signed on paper', async () => {
+test('an order for online signing can be switched to signing on paper', async () => {
   await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   const sent = recordRequests();
   await press('更多操作', '切换签约方式', '线下签约');
@@ -79,7 +79,7 @@ test('an order that was to be signed online can be signed on paper', async () =>
   expect(screen.getByText('待签约(线下)')).toBeOnTheScreen();
 });
 
-test('a merchant’s signature on paper that was sent back goes to be approved again as it is', async () => {
+test('a merchant’s order on paper that was rejected can be submitted again unchanged', async () => {
   const { model } = await openScreen('Order', undefined, BDS.tenant);
   const order = model.tenantOrders.all.find(({ status }) => status === 'APPROVE_NO_PASS')!;
   order.paper!.orderContractsType = 'ZERO_RENTAL_ORDER_CONTRACTS';
@@ -97,7 +97,7 @@ test.each([
   ['tenant', 'OrderDetails', 'order.tenantOrderOfflineSign'],
   ['league', 'LeagueOrderDetails', 'leagueOrder.customerOfflineSign'],
 ] as const)(
-  'the paper of a %s order that got no answer is handed in as it was sent, not as it was changed since',
+  'after a lost response, a %s order on paper counts as submitted only if the form still has what was sent',
   async (side, details, endpoint) => {
     const { model, loseResponse } = await openScreen('Order', undefined, BDS[side]);
     const order = model[`${side}Orders`].all[0]!;
@@ -129,14 +129,14 @@ test.each([
   },
 );
 
-test('that a merchant has signed on paper can be recorded by the date alone', async () => {
+test('confirming that a merchant has signed on paper only needs the date', async () => {
   const { model } = await openScreen('TenantOrderSign', { id: '385004' }, BDS.tenant);
   await press('请选择日期', '确定', '确认签约');
   expect(openScreenNames()).toEqual(['Start']);
   expect(model.tenantOrders.get('385004').status).toBe('APPROVE_IN');
 });
 
-test('a customer’s first order on paper goes with the contract, which wasn’t signed after it', async () => {
+test('a customer’s first order on paper includes the contract, which can’t have a later date', async () => {
   const { model } = await openScreen('Order');
   const order = model.customerOrders.all.find(
     ({ status, signMethod }) => status === 'WAIT_SIGN' && signMethod === 'OFFLINE_SIGN',
@@ -168,7 +168,7 @@ test('a customer’s first order on paper goes with the contract, which wasn’t
   expect(order.status).toBe('APPROVE_IN');
 });
 
-test('a customer who has signed meanwhile needs no notice, and the order says so', async () => {
+test('if the customer has signed meanwhile, 通知客户签约 refreshes the order', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   expect(screen.getByText('待签约(线上)')).toBeOnTheScreen();
   await press('更多操作', '通知客户签约');
@@ -177,7 +177,7 @@ test('a customer who has signed meanwhile needs no notice, and the order says so
   expect(screen.getByText('已签约(线上)')).toBeOnTheScreen();
 });
 
-test('an order shows what has become of it once the dialog of signing methods is closed', async () => {
+test('closing the dialog for the signing method refreshes the order', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   await press('更多操作', '切换签约方式');
   model.customerOrders.change('350002', { status: 'COMPLETED_SIGN' });
@@ -189,7 +189,7 @@ test.each([
   ['customer', '客户'],
   ['tenant', '商户'],
 ] as const)(
-  'an order to be signed with its contract says whether the %s can do so online',
+  'if order and contract have to be signed together, a banner says whether the %s can sign online',
   async (side, word) => {
     const { model } = await openScreen('OrderDetails');
     const { id, contractId = '' } = model[`${side}Orders`].all.find(({ status }) => status === 'WAIT_SIGN')!;
@@ -208,18 +208,18 @@ test.each([
 );
 
 test.each([
-  // What is still due of it.
+  // The code is for the amount that is still due.
   [
     'LeagueOrderDetails',
     '370001',
     '收款码',
     { id: '370001', isLeague: true, amount2Received: expect.any(Number) as number },
   ],
-  // A company pays what it likes.
+  // For an enterprise, the user enters the amount.
   ['LeagueOrderDetails', '370004', '收款码', { id: '370004', isLeague: true, amount2Received: null }],
   ['OrderDetails', '350002', '收款码', { id: '350002', type: 'order' }],
   ['OrderDetails', '350002', '创建费用单', { uri: '/fee/add/350002' }],
-] as const)('%s %s: %s is for that order', async (name, id, action, params) => {
+] as const)('on %s with the id %s, %s opens a screen for that order', async (name, id, action, params) => {
   await openScreen(name, { id, orderType: 'customer' });
   await press('更多操作', action);
   expect(navigationRef.getRootState()?.routes[2]?.params).toMatchObject(params);

@@ -25,14 +25,14 @@ declare module '@/services/screens' {
       id?: string;
       /** "customer"; anything else is a merchant's order. */
       orderType?: string;
-      /** The id is that of what the merchant supplies, not of the order itself. */
+      /** The id is that of the merchant's part of the opportunity, not of the order itself. */
       useBusinessSubId?: boolean;
     };
   }
 }
 
 interface OpenedOrder extends OrderDetail {
-  /** The machines as the order was opened: where there are some, their page shows first, and begins with them. */
+  /** The machines that were loaded when the order was opened. If there are any, their tab is shown first. */
   machines?: FulfillmentRecord[];
 }
 
@@ -57,7 +57,7 @@ const files = signedFiles(hasAllSigned, ({ orderAttachmentList }) =>
   $navigate('PdfAndImageView', { value: orderAttachmentList ?? [] }),
 );
 
-/** One order of a customer or a merchant, and everything that can be done with it. */
+/** Shows the order of a customer or a merchant, with its actions. */
 export function OrderDetails() {
   const { id, orderType } = useParams<'OrderDetails'>();
   const side = sideOf(orderType);
@@ -70,7 +70,7 @@ function OrderOfSide({ side }: { side: SideName }) {
   const [actions] = useState(() => orderActions(side, params => showShareModel({ params })));
 
   const isOpen = useRef(false);
-  /** Without an answer the order shows all the same. */
+  /** Loads the machines when the order is opened. If this fails, the order is shown without them. */
   const firstMachines = async (id: string) => {
     const machines = isOpen.current ? [] : await devicesOf(side, id).catch(() => []);
     return machines.length > 0 ? machines : undefined;

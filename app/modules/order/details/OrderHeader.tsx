@@ -20,7 +20,7 @@ const AUTHENTICATION = {
   tenant: ({ tenantId }: OrderDetail) => api.merchant.checkTenantAuth({ tenantId }),
 };
 
-/** Whether the other party has proved who they are. Nobody needs to know that of a signed order. */
+/** Whether the other party has verified their identity. It only matters while order and contract are both unsigned. */
 function useAuthentication(side: SideName, order: OrderDetail): boolean | undefined {
   const [isAuthenticated, setIsAuthenticated] = useState<boolean>();
   useEffect(() => {
@@ -33,14 +33,14 @@ function useAuthentication(side: SideName, order: OrderDetail): boolean | undefi
   return isAuthenticated;
 }
 
-/** The order as lists have it. */
+/** Turns the details of an order into a list row, which is what `OrderCard` shows. */
 const listed = ({ basic, construction, ...order }: OrderDetail): OrderListItem => ({
   ...order,
   customerName: basic?.partyBName,
   ...pick((construction ?? {}) as OrderListItem, ['provinceName', 'cityName', 'districtName']),
 });
 
-/** Whose order it is, where it stands, and what must not be overlooked. */
+/** Shows the most important data of an order, and a warning if there is one. */
 export function OrderHeader({ order, side }: OrderHeaderProps) {
   const banner = orderBanner(side, order, useAuthentication(side, order));
   return (

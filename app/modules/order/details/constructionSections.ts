@@ -9,7 +9,7 @@ interface OrderConstruction extends Partial<BusinessOpportunity> {
 const worksOf = ({ constructionContentTypeDescList, projectContent }: OrderConstruction) =>
   (constructionContentTypeDescList ?? []).join('、') + (projectContent ? `（${projectContent}）` : '');
 
-/** The site that machines go to. A merchant is told as well who brings them. */
+/** The sections about the site. Merchants also see who transports the machines. */
 export function constructionSections(
   construction: OrderConstruction | null | undefined,
   isMerchants = false,

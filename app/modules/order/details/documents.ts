@@ -8,7 +8,7 @@ import { orderHasStatus, isIntermediary, isSigned } from '../orderState';
 const CONTRACT = '栎帆机租租赁合同.pdf';
 const ORDER = '栎帆机租租赁订单.pdf';
 
-/** A document as it is, and with the electronic seal. */
+/** The document twice: without and with the electronic seal. */
 const withAndWithoutSeal = (name: string, document: PdfAttachment): PdfAttachment[] => {
   const { subjectId, ...plain } = document;
   return [
@@ -17,11 +17,11 @@ const withAndWithoutSeal = (name: string, document: PdfAttachment): PdfAttachmen
   ];
 };
 
-/** The seal is that of whom the other party signs with. */
+/** The company whose seal is on the document: the one that the customer or merchant signs with. */
 const sealOf = ({ basic }: OrderDetail, side: OrderKind) =>
   side === 'tenant' ? basic?.partyBId : basic?.partyAId;
 
-/** The framework contract, while it is still to be signed. A joint venture's can be that of either party. */
+/** The framework contract, while it isn't signed. For a joint venture, `party` says whose document is shown. */
 export function contractDocuments(
   order: OrderDetail,
   side: OrderKind,
@@ -41,7 +41,7 @@ export function contractDocuments(
   return [{ name: '合同附件', type: 'pdf', value: documents }];
 }
 
-/** An intermediary's customer signs what the merchant has signed before. */
+/** In intermediary mode the merchant signs first. The customer gets the document with the merchant's seal. */
 function pairDocuments(order: OrderDetail, side: OrderKind): unknown {
   const { id, signProgress } = order;
   if (side === 'tenant') {
@@ -69,7 +69,7 @@ function pairDocuments(order: OrderDetail, side: OrderKind): unknown {
 
 const isUnsignedLeagueOrder = orderHasStatus('WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS');
 
-/** The order to print or to read, as long as it isn't signed. */
+/** The order as a document, while it isn't signed. */
 export function orderDocuments(
   order: OrderDetail,
   side: OrderKind,

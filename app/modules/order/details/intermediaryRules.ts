@@ -6,13 +6,13 @@ import { isIntermediary } from '../orderState';
 interface Rule {
   title: Record<SideName, string>;
   text: Record<SideName, string>;
-  /** How far the signing may be for it on the customer's side. The merchant's order stays as it is. */
+  /** The values of `signProgress` that allow this for the customer's order. The merchant's order never allows it. */
   allows: string[];
 }
 
 const both = (title: string) => ({ customer: title, tenant: title });
 
-/** An intermediary's merchant signs first, and online. After that the pair of orders holds. */
+/** In intermediary mode the merchant signs first, and online. After that, the orders can't be changed or cancelled. */
 const RULES = {
   change: {
     title: both('不能修改订单'),
@@ -40,7 +40,7 @@ const RULES = {
   },
 } satisfies Record<string, Rule>;
 
-/** Why something can't be done with an intermediary's order; nothing where it can. */
+/** Says why intermediary mode doesn't allow an action; undefined if it does. */
 export function intermediaryRefusal(
   act: keyof typeof RULES,
   side: SideName,

@@ -12,10 +12,9 @@ const codes = Authority.leagueOrder;
 
 const hasEnded = orderHasStatus('END');
 
-/** An order that ended without ever being signed leaves nothing to do, as does one whose contract is gone. */
+/** Whether the order has no actions any more: it ended unsigned, or its framework contract was cancelled. */
 export const isOrderClosed = (order: OrderDetail) => isVoid(order) || (hasEnded(order) && !order.haveSign);
 
-/** Everything that can be done with the order of a joint venture. */
 export const leagueActions = (
   orderType: SideName,
   share: (card: MiniProgramShare) => void,
@@ -79,7 +78,7 @@ export const leagueActions = (
         id,
         type: 'order',
         isLeague: true,
-        // Where nothing is due any more, the amount is up to the user.
+        // null lets the user enter the amount: for enterprises, or if nothing is due any more.
         amount2Received:
           orderCustomerInfoVo?.nature !== 'ENTERPRISE' && Number(prePayAmount) ? prePayAmount : null,
       }),

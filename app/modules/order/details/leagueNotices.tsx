@@ -5,7 +5,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { OrderDetail } from '../OrderDetail';
 import { orderHasStatus, isSignedWithContract, isVoid } from '../orderState';
 
-/** What must not be overlooked of a joint venture's order. */
+/** The warning on a joint venture's order, if there is one. */
 export function leagueBanner(order: OrderDetail): string | undefined {
   if (orderHasStatus('CANCEL')(order)) return order.cancelReason || '取消原因';
   if (isVoid(order)) {
@@ -14,7 +14,7 @@ export function leagueBanner(order: OrderDetail): string | undefined {
   return isSignedWithContract(order) ? '承租方未签署框架合同，需与订单合同一起签署' : undefined;
 }
 
-/** The lease holds until the end of that day. */
+/** The lease lasts until the end of that day. */
 const dateText = (date?: string) => (date ? ` ${dayjs(date).format('YYYY年MM月DD日')}24点 ` : '-');
 
 const TEXTS = {
@@ -22,7 +22,7 @@ const TEXTS = {
   end: ['本次租赁的设备都已退场，', '无新的设备进场起租，本次租赁结束。'],
 };
 
-/** Tells how the server comes to the last day of a lease. */
+/** Explains how the server determines the last day of a lease. */
 export function explainDate(which: keyof typeof TEXTS, date?: string): void {
   const [before, after] = TEXTS[which];
   const title = (

@@ -21,7 +21,7 @@ const isAwaitingSignature = orderHasStatus('WAIT_SIGN');
 const isOnline = ({ signMethod }: OrderDetail) => signMethod === 'ONLINE_SIGN';
 const isOnPaper = ({ signMethod }: OrderDetail) => signMethod === 'OFFLINE_SIGN';
 
-/** What may be offered, as far as nobody has the order's place. */
+/** Adds to a condition that the order hasn't been replaced by that of an enterprise. */
 const unlessReplaced = (when: (order: OrderDetail) => unknown) => (order: OrderDetail) =>
   !isReplaced(order) && when(order);
 
@@ -37,14 +37,17 @@ async function cancel(side: SigningSide, order: OrderDetail): Promise<void> {
   $navigate('OrderCancel', { id: order.id, orderType: side });
 }
 
-/** The customer's order that a merchant supplies machines for. */
+/** Loads the id of the customer's order for which the merchant supplies machines. */
 async function suppliedOrder(businessSubId?: string): Promise<string> {
   const { customerOrderId } = await api.business.subletDetail({ id: businessSubId });
   if (!customerOrderId) throw new Error('未找到客户订单');
   return customerOrderId;
 }
 
-/** Everything that can be done with an order of a customer or a merchant. */
+/**
+ * The actions on the page of a customer's or merchant's order. Create them once per page: 转交 remembers which orders
+ * have been handed over.
+ */
 export function orderActions(side: SigningSide, share: (card: MiniProgramShare) => void): OrderAction[] {
   const { word } = ORDER_SIDES[side];
   const codes = ORDER_CODES[side];
@@ -52,7 +55,7 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
   const canChange = (order: OrderDetail) =>
     (!isCustomer() || order.canOperate || isIntermediary(order)) && isUnsigned(order);
 
-  /** Some things an intermediary's order doesn't allow; then it says why. */
+  /** Runs an action, or says why it isn't allowed in intermediary mode. */
   const guarded =
     (act: Parameters<typeof intermediaryRefusal>[0], run: (order: OrderDetail) => unknown) =>
     (order: OrderDetail) => {
@@ -80,7 +83,7 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       icon: 'order_icon',
       code: Authority.customerOrder.applySuspension,
       run: async ({ id, businessSubId }) => {
-        // It is the customer's order whose machines rest, which a merchant's order doesn't name.
+        // Machines are suspended for the customer's order, whose id isn't part of a merchant's order.
         const customerOrderId = isCustomer() ? id : await lookUp(() => suppliedOrder(businessSubId));
         if (customerOrderId) $navigate('ApplySuspensionType', { customerOrderId, orderType: side });
       },
@@ -162,7 +165,7 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       name: '转企业订单',
       icon: 'transfer_icon',
       code: Authority.customerOrder.transferEnterpriseOrder,
-      // That of an enterprise is one already.
+      // An order that already belongs to an enterprise can't be transferred.
       when: ({ canOperate, orderType, orderCustomerInfoVo }) =>
         isCustomer() &&
         canOperate &&

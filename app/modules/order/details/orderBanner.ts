@@ -4,8 +4,8 @@ import { ORDER_SIDES } from '../orderSides';
 import { orderHasStatus, isIntermediary, isSignedWithContract, isVoid } from '../orderState';
 
 /**
- * What must not be overlooked of an order. `isAuthenticated` says whether the other party has proved who they are, as far
- * as that is known.
+ * The warning on an order, if there is one. `isAuthenticated` says whether the other party has verified their identity.
+ * It is undefined while that isn't known.
  */
 export function orderBanner(
   side: SideName,
@@ -27,6 +27,6 @@ const PROGRESS: Partial<Record<string, string>> = {
   SIGNED: '居间模式，出租方与承租方完成签约',
 };
 
-/** Whose turn it is to sign an intermediary's orders, unless they are given up. */
+/** Says who signs next in intermediary mode, unless the order is cancelled. */
 export const progressTip = (order: OrderDetail) =>
   isIntermediary(order) && !orderHasStatus('CANCEL')(order) ? PROGRESS[order.signProgress ?? ''] : undefined;

@@ -11,7 +11,7 @@ import { orderDocuments, contractDocuments } from './documents';
 const signMethodText = ({ signMethod }: OrderDetail) =>
   signMethod && (signMethod === 'ONLINE_SIGN' ? '电子合同签约' : '纸质合同签约');
 
-/** An enterprise goes by its credit code, a person by the identity card. */
+/** An enterprise is identified by its credit code, a person by their identity card. */
 const idNumberName = (isPerson: boolean) => (isPerson ? '身份证' : '统一信用代码');
 
 const signerRows = (basic: OrderParties, party: 'partyA' | 'partyB', visible: boolean): InfoCardItem[] =>
@@ -64,7 +64,6 @@ function orderRows(order: OrderDetail, side: OrderKind, party?: SideName): InfoC
   ];
 }
 
-/** Whoever lets the machines. */
 function lessorRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const basic = order.basic ?? {};
   const isPerson = basic.partyANature === 'PERSONAL';
@@ -78,7 +77,7 @@ function lessorRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   ];
 }
 
-/** Whoever gets the machines: the customer, or the operator who lets them on. */
+/** The rows about the lessee: the customer, or the operator, who sublets a merchant's machines. */
 function lesseeRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const basic = order.basic ?? {};
   const isPair = isIntermediary(order);
@@ -108,7 +107,6 @@ function lesseeRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   ];
 }
 
-/** What an order is, and between whom. */
 export const orderProfile = (order: OrderDetail, side: OrderKind, party?: SideName): RecordSection[] => [
   { rows: orderRows(order, side, party) },
   { rows: lessorRows(order, side) },

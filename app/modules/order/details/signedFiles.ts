@@ -1,7 +1,7 @@
 import type { OrderDetail } from '../OrderDetail';
 import type { OrderAction } from '../orderState';
 
-/** Leads to what was signed. It is called by how that came to be. */
+/** The action that opens the signed files. Its name depends on whether the order was signed online or on paper. */
 export const signedFiles = (
   isThere: (order: OrderDetail) => unknown,
   open: (order: OrderDetail) => void,

@@ -5,7 +5,7 @@ import type { OrderDetail } from '../OrderDetail';
 import type { OrderKind } from '../orderSides';
 import { constructionSections } from './constructionSections';
 
-/** What was agreed before there was an order: it is shown with it, and when it is made. */
+/** The tabs with the terms that were agreed before the order. Both the order's page and its form show them. */
 export function termsTabs(record: Partial<OrderDetail>, side: OrderKind, isTransfer = false): PageTab[] {
   const isMerchants = side === 'tenant';
   const site = constructionSections(record.construction ?? record, isMerchants);

@@ -17,7 +17,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** The enterprise has no contract yet with the company that the order is made with. */
+/** Says that the enterprise needs a contract with the operator's company first, and offers to create it. */
 async function offerContract(customerId: string, { subjectId, subjectName }: OrderDetail): Promise<void> {
   const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
   if (await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))
@@ -26,7 +26,7 @@ async function offerContract(customerId: string, { subjectId, subjectName }: Ord
 
 type Signed = { id?: string } | undefined;
 
-/** An intermediary's customer signs with the merchant. */
+/** In intermediary mode the customer signs with the merchant, and needs no contract with the operator. */
 const contractOf = async (customerId: string, order: OrderDetail): Promise<Signed> =>
   isIntermediary(order)
     ? {}
@@ -60,7 +60,7 @@ async function makeOrder(enterpriseId: string, order: OrderDetail): Promise<void
   });
 }
 
-/** Makes the order of an enterprise that takes the place of a person's. */
+/** Lets the user choose an enterprise, and opens the form for the order with which it replaces a person's order. */
 export const transferToEnterprise = (order: OrderDetail) =>
   $navigate('SelectListPage', {
     type: {

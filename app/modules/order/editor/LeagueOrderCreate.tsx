@@ -10,13 +10,13 @@ import { OrderEditor } from './OrderEditor';
 declare module '@/services/screens' {
   interface Screens {
     LeagueOrderCreate: OrderCreateParams & {
-      /** APPROVED: the order is there, and has still to be completed. */
+      /** The state of the opportunity. APPROVED: the order exists on the server, but still has to be completed. */
       businessDetailStatus?: string;
     };
   }
 }
 
-/** The order of a joint venture, completed from its opportunity or changed before it is signed. */
+/** The form for completing the order of a joint venture, or for changing it before it is signed. */
 export function LeagueOrderCreate() {
   const params = useParams<'LeagueOrderCreate'>();
   const { id, businessId, businessDetailStatus: status } = params;

@@ -12,13 +12,13 @@ declare module '@/services/screens' {
   interface Screens {
     LeagueOrderCreateSuccess: {
       orderId: string;
-      /** The order lies under this page already. */
+      /** The order was changed, not created: its page is already open below this one. */
       isChange?: boolean;
     };
   }
 }
 
-/** The order of a joint venture, which customer and merchant can sign from now on. */
+/** Shown after the order of a joint venture was saved, which customer and merchant can now sign. */
 export function LeagueOrderCreateSuccess() {
   const { orderId = '', isChange } = useParams<'LeagueOrderCreateSuccess'>();
   const { showShareModel } = useShareModel();
@@ -28,7 +28,7 @@ export function LeagueOrderCreateSuccess() {
       throw failure;
     });
   const request = useRequest(orderId ? load : undefined, { refreshOnWindowFocus: true });
-  // That the order was made is known without its particulars.
+  // The order was saved, so the page is shown even if the details fail to load.
   const order: Partial<OrderDetail> = request.data ?? {};
   return (
     <OrderCreatedPage

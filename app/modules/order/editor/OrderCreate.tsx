@@ -40,7 +40,7 @@ const tip = ({ terms }: OrderDraft) =>
   TIPS[terms.cooperationMode ?? ''] ??
   '居间模式，平台与出租方签署居间协议，平台撮合出租方与承租方直接签约，进行租赁合作。';
 
-/** After the way to the next screen. */
+/** In milliseconds. By then, the transition to the next screen has ended. */
 const TRANSITION_TIME = 650;
 
 function showCreated(reply: OrderCreateReply | undefined, orderType: SideName): void {
@@ -53,7 +53,7 @@ function showCreated(reply: OrderCreateReply | undefined, orderType: SideName): 
   }
 }
 
-/** The order of a customer or a merchant, made from what was approved, or changed before it is signed. */
+/** The form for creating an order from an approved opportunity, or for changing it before it is signed. */
 export function OrderCreate() {
   const params = useParams<'OrderCreate'>();
   const { id, orderType, businessId, transferEnterpriseOrderData: transfer } = params;

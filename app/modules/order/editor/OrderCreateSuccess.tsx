@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** A new order whose signing has still to be started. */
+/** Shown after an order was created, if its signing still has to be started. */
 export function OrderCreateSuccess() {
   const { orderId: id, orderType, ...order } = useParams<'OrderCreateSuccess'>();
   const { word } = ORDER_SIDES[sideOf(orderType)];

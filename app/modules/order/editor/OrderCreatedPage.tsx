@@ -17,7 +17,7 @@ interface OrderCreatedPageProps {
   children: ReactNode;
 }
 
-/** Tells that an order was made, what it is, and how it goes on. */
+/** Shown after an order was created: its data, and the next steps. */
 export const OrderCreatedPage = ({ rows, children }: OrderCreatedPageProps) => (
   <View style={styles.screen}>
     <VyTitleBar type="ONLY_SAFE_VIEW" />
@@ -33,12 +33,10 @@ export const OrderCreatedPage = ({ rows, children }: OrderCreatedPageProps) => (
   </View>
 );
 
-/** The buttons that lead on. */
 export const NextSteps = ({ children }: { children: ReactNode }) => (
   <View style={styles.buttons}>{children}</View>
 );
 
-/** How the order is signed. */
 export const SigningHint = ({ heading, text }: { heading: string; text: string }) => (
   <View style={styles.hint}>
     <View style={styles.headingRow}>

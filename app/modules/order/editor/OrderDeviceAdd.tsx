@@ -6,9 +6,9 @@ import { TipBar } from '@/kit/display/TipBar';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { useParams } from '@/kit/screen/useParams';
 
-/** A device that an order asks for, and what it costs. */
+/** A device of an order, with its prices. */
 export interface OrderDeviceDemand {
-  /** Ids from the top category down, or that of the category alone. */
+  /** The path of category ids from the top down, or just the id of the category. */
   deviceCategoryId?: string | string[];
   deviceCategoryName?: string;
   brandId?: string;
@@ -22,7 +22,7 @@ export interface OrderDeviceDemand {
     unitName?: string;
   }[];
   num?: number | string;
-  /** Of them, how many come first. */
+  /** How many of them enter the site first. */
   firstEntryNum?: number | string;
   valuationWay?: string;
   leasingModel?: string;
@@ -55,7 +55,7 @@ const INVOICES = [
   { value: 'SPECIAL_INVOICE', label: '专票' },
 ];
 
-/** What a device asked for by nobody yet begins with. */
+/** The starting values of a new device. */
 const NEW: OrderDeviceDemand = {
   num: 1,
   firstEntryNum: 1,
@@ -73,7 +73,7 @@ const shown = (title: string, value: unknown, required = false): FieldConfig => 
   required,
 });
 
-/** A number that can't be changed here either, yet has to be in order. */
+/** A number that can't be changed here, but has to be valid. */
 const shownNumber = (
   title: string,
   value: unknown,
@@ -89,7 +89,7 @@ const shownNumber = (
   rules: [rule],
 });
 
-/** The device was agreed in the opportunity; only its prices and the invoice can be changed. */
+/** Only the prices and the invoice type can be changed. The device itself was agreed in the opportunity. */
 function demandFields(demand: OrderDeviceDemand): Fields[] {
   const way = WAYS[demand.valuationWay ?? ''];
   const price = (title: string, maxLength?: number): FieldConfig => ({
@@ -128,7 +128,7 @@ function demandFields(demand: OrderDeviceDemand): Fields[] {
   ];
 }
 
-/** Changes what a device of an order costs, and hands it back to whoever asked. */
+/** The form for the prices of an order's device. `onSuccess` gets the changed device. */
 export function OrderDeviceAdd() {
   const { id, dataSource, onSuccess } = useParams<'OrderDeviceAdd'>();
   const demand = dataSource ?? NEW;

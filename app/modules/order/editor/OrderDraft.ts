@@ -20,29 +20,29 @@ declare module '@/api/Calls' {
 /** An order that an enterprise takes over from a person. */
 interface TransferOfOrder {
   need?: boolean;
-  /** Of the enterprise. */
+  /** The contract and the id of the enterprise. */
   contractId?: string;
   customerId?: string;
-  /** The person's order. */
+  /** The id of the person's order. */
   sourceCustomerOrderId?: string;
 }
 
-/** What an order is made of, or which one is changed. */
+/** What a new order is based on, or which order is changed. */
 export interface OrderCreateParams {
   id?: string;
   orderType?: string;
-  /** The opportunity, or the part of it that a merchant supplies. */
+  /** The id of the opportunity, or of the part that a merchant supplies. */
   businessId?: string;
   customerId?: string;
   tenantId?: string;
-  /** That record, or the order that is changed. */
+  /** The record with that id, or the order that is changed. */
   businessDetail?: object;
   contractId?: string;
   signMethod?: SignMethod | null;
   transferEnterpriseOrderData?: TransferOfOrder;
 }
 
-/** The framework contract that an order is made under, with the parties as it names them. */
+/** The framework contract that an order belongs to, with the data of its parties. */
 export interface FrameworkContract extends Omit<OrderParties, 'authorizers'> {
   contractId?: string;
   contractName?: string;
@@ -52,7 +52,7 @@ export interface FrameworkContract extends Omit<OrderParties, 'authorizers'> {
   contractIsSign?: boolean;
 }
 
-/** What was agreed, as opportunities and orders have it. */
+/** The agreed terms, which come from the opportunity or from the order. */
 interface AgreedTerms extends Partial<OrderDetail> {
   siteContactName?: string;
   siteContactPhone?: string;
@@ -62,9 +62,9 @@ interface AgreedTerms extends Partial<OrderDetail> {
 export interface OrderDraft {
   side: OrderKind;
   terms: AgreedTerms;
-  /** Nothing where there is none to make the order under. */
+  /** Missing if there is no framework contract for the order. */
   contract?: FrameworkContract;
-  /** What the order says so far. */
+  /** The parties and contacts of the stored order. */
   saved?: OrderParties;
 }
 
@@ -78,7 +78,7 @@ function loadContracts(side: SideName, isPair: boolean, params: OrderCreateParam
     : api.contract.customerContractSelect({ id: transfer?.customerId ?? customerId });
 }
 
-/** The enterprise that takes over an intermediary's order. The contract names the person whom it replaces. */
+/** The enterprise that takes over an order in intermediary mode. The contract still has the data of the person. */
 async function loadLessee({ need, customerId }: TransferOfOrder = {}): Promise<Partial<FrameworkContract>> {
   if (!need || !customerId) return {};
   const enterprise = await api.customer.detailsNew({ id: customerId });
@@ -91,15 +91,15 @@ async function loadLessee({ need, customerId }: TransferOfOrder = {}): Promise<P
   };
 }
 
-/** Of several contracts with the same parties the last one counts. */
+/** Finds a contract by its id. If there are several with the same id, the last one counts. */
 const findContract = (contracts: readonly FrameworkContract[] | undefined, id?: string) =>
   toList(contracts).findLast(({ contractId }) => contractId === id);
 
-/** Brings together what the editor of a customer's or a merchant's order shows. */
+/** Loads what the form for a customer's or merchant's order shows. */
 export async function loadDraft(side: SideName, params: OrderCreateParams): Promise<OrderDraft> {
   const { id, businessId, businessDetail, contractId, transferEnterpriseOrderData: transfer } = params;
   const terms: AgreedTerms = businessDetail ?? (businessId ? await TERMS[side]({ id: businessId }) : {});
-  // Without a customer or merchant there are no contracts to ask for, and nobody to begin with as a contact.
+  // Without a customer or merchant there are no contracts to load, and no contacts to prefill.
   if (!id && !transfer?.customerId && !params.customerId && !params.tenantId)
     return { side, terms, saved: {} };
   const isPair = isIntermediary(terms as OrderDetail);
@@ -119,8 +119,9 @@ export async function loadDraft(side: SideName, params: OrderCreateParams): Prom
 }
 
 /**
- * The same for the order of a joint venture, which is there as soon as its opportunity is approved. Until it is completed it
- * goes under its own contract among those on offer, or else the first; from then on it stays under its own.
+ * Loads what the form for a joint venture's order shows. The server creates the order when the opportunity is approved.
+ * Until the order is completed, it needs one of the available contracts: its own if possible, otherwise the first. From
+ * then on it keeps its own.
  */
 export async function loadLeagueDraft(
   { id, customerId }: OrderCreateParams,
@@ -130,7 +131,7 @@ export async function loadLeagueDraft(
     api.leagueOrder.leagueContractSelect({ customerId }),
     id ? ORDER_SIDES.league.load(id) : undefined,
   ]);
-  // Where the server doesn't say that the customer has signed one, it isn't signed.
+  // If the server doesn't say whether a contract is signed, it isn't.
   const contracts = toList(offered).map(contract => ({ contractIsSign: false, ...contract }));
   const own = order?.contractId
     ? { ...order.basic, ...pick(order, ['contractId', 'contractStatus']) }
@@ -138,12 +139,12 @@ export async function loadLeagueDraft(
   const [first] = contracts;
   const contract =
     (own && findContract(contracts, own.contractId)) ?? (isCompleted ? (own ?? first) : (first ?? own));
-  // An order names its parties itself; its contract may still be to come.
+  // An existing order has the data of its parties, so it needs no contract yet.
   if (!contract && !order) throw new Error('该客户还没有框架合同，请先创建合同');
   return { side: 'league', terms: order ?? {}, contract, saved: order?.basic ?? undefined };
 }
 
-/** Contract and order have to be signed together. */
+/** Whether the contract isn't signed yet, and has to be signed together with the order. */
 export const isContractOpen = ({
   status,
   contractStatus,

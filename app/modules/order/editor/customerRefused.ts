@@ -1,13 +1,16 @@
 import { ask } from '@/kit/screen/ask';
 
-/** The server's answer where a customer's particulars don't allow an order. */
+/** The server's response if the customer's data is insufficient for an order. */
 export interface CustomerAuthResult {
   customerAuth?: boolean;
   customerAuthMessage?: string;
   customerId?: string;
 }
 
-/** Whether no order came about, though the server agreed. Then the user is told why, and may mend it. */
+/**
+ * Whether no order was created although the server reported no error. The user is told why, and can open the customer's
+ * page to fix it.
+ */
 export async function customerRefused(reply: unknown): Promise<boolean> {
   const {
     customerAuth,
@@ -15,7 +18,7 @@ export async function customerRefused(reply: unknown): Promise<boolean> {
     customerId: id = '',
   } = (reply ?? {}) as CustomerAuthResult;
   if (customerAuth !== false) return false;
-  // The customer may be open below already; the order isn't left for that.
+  // `$navigate` would return to the customer's page if it is open below, and close the order's form.
   if (await ask({ title: '无法创建订单', text, confirm: '修改客户信息' })) $push('CustomerDetails', { id });
   return true;
 }

@@ -8,20 +8,20 @@ import type { Screens } from '@/services/screens';
 
 type Model = Connection['model'];
 
-/** Names the first person whom the customer has on the site. */
+/** Adds the customer's first 现场授权人 to the order. */
 async function nameAuthorizer() {
   await press('添加现场授权人');
   fireEvent.press(screen.getAllByRole('checkbox')[0]!);
   await press('确认以上选择的授权人');
 }
 
-/** A customer of that nature who has signed their framework contract. */
+/** A signed framework contract of a customer with that nature. */
 const contractOf = ({ customerContracts, customers }: Model, nature: string) =>
   where(customerContracts.all, { status: 'HAVE_SIGN' }).find(
     ({ customerId }) => customers.get(customerId).profile.nature === nature,
   )!;
 
-/** An opportunity that was approved, of a customer who can order. */
+/** An approved opportunity, whose customer has signed a framework contract. */
 function approved(model: Model, nature: string, cooperationMode: 'SUBLET_MODE' | 'INTERMEDIATE_MODE') {
   const { customerId, subjectId, id: contractId } = contractOf(model, nature);
   const state = { statusCode: 'APPROVED', businessType: 'ORDINARY', cooperationMode } as const;
@@ -38,7 +38,7 @@ test.each([
   ['a company', '线上签约', 'ENTERPRISE', 'ONLINE_SIGN', '待签约(线上)'],
   ['a person', '线下签约', 'PERSONAL', 'OFFLINE_SIGN', '待签约(线下)'],
 ])(
-  'what was approved for %s becomes an order, and its %s begins',
+  'for %s, an approved opportunity becomes an order, and its %s starts',
   async (_who, way, nature, signMethod, state) => {
     const { model } = await openScreen('BusinessList');
     const { id, contractId, customerId } = approved(model, nature, 'SUBLET_MODE');
@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('an intermediary’s order is asked about first, and goes to customer and merchant', async () => {
+test('in intermediary mode, an order has to be confirmed first, and is also created for the merchant', async () => {
   const { model } = await openScreen('BusinessList');
   const { id: opportunityId } = approved(model, 'ENTERPRISE', 'INTERMEDIATE_MODE');
   await open({ id: opportunityId });
@@ -76,7 +76,7 @@ test('an intermediary’s order is asked about first, and goes to customer and m
   expect(where(model.tenantOrders.all, { opportunityId })[0]).toMatchObject({ status: 'WAIT_SIGN' });
 });
 
-test('without the customer’s particulars there is no order; one that can’t be signed online yet says why', async () => {
+test('an order needs the customer’s complete data; if it can’t be signed online yet, the app says why', async () => {
   const { model } = await openScreen('BusinessList');
   const { id, customerId } = approved(model, 'PERSONAL', 'SUBLET_MODE');
   const signer = model.signers.get(model.customers.get(customerId).signerId);
@@ -97,7 +97,7 @@ test('without the customer’s particulars there is no order; one that can’t b
   expect(screen.getByText('待发起签约')).toBeOnTheScreen();
 });
 
-test('a merchant’s part of an opportunity gets its order, and the merchant hears that there is one to sign', async () => {
+test('a merchant’s part of an opportunity gets its own order, and the merchant is notified to sign it', async () => {
   const { model } = await openScreen('BusinessList', undefined, '13800000002');
   const { id: opportunityId } = approved(model, 'ENTERPRISE', 'SUBLET_MODE');
   const [contract] = where(model.tenantContracts.all, { status: 'HAVE_SIGN' });
@@ -129,7 +129,7 @@ test('a merchant’s part of an opportunity gets its order, and the merchant hea
   expect(screen.getByText('待签约(线上)')).toBeOnTheScreen();
 });
 
-test('an enterprise with a contract takes over a person’s order with the people on its site, and can order again', async () => {
+test('an enterprise with a signed contract can take over a person’s order with its contacts, and order again', async () => {
   const { model } = await openScreen('Order');
   const order = model.customerOrders.all.find(
     ({ status, customerId }) =>
@@ -159,7 +159,7 @@ test('an enterprise with a contract takes over a person’s order with the peopl
     partyAPhone: order.contacts.partyAPhone,
     authorizers: order.authorizers,
   });
-  // The next order is the enterprise's as well, and with the same company of the operator's.
+  // 再来一单 creates an opportunity for the enterprise, with the same one of the operator's companies.
   model.customerContracts.add({ ...contract, subjectId: '9002' });
   const { devices } = model.opportunities.change(order.opportunityId, { needTransferEnterpriseOrder: true });
   await press('更多操作', '再来一单', '创建');
@@ -168,7 +168,7 @@ test('an enterprise with a contract takes over a person’s order with the peopl
   expect(next?.needTransferEnterpriseOrder).toBeFalsy();
   act(() => $goBack());
   await advanceTime(1000);
-  // From there the former order can be reached.
+  // The enterprise's order links to the person's order.
   await press(`DD${order.id}`);
   expect(openScreenNames()).toEqual(['Start', 'Order', 'OrderDetails', 'OrderDetails', 'OrderDetails']);
   expect(screen.getByText('转企业订单中')).toBeOnTheScreen();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('a joint venture whose customer lacks particulars gets no order, and says what to mend', async () => {
+test('a joint venture’s order can’t be created while the customer’s data is incomplete', async () => {
   const { model, loseResponse } = await openScreen('LeagueOrderDetails');
   const order = model.leagueOrders.all.find(
     ({ status, contractId }) => status === 'WAIT_START_SIGN' && contractId,
@@ -25,12 +25,12 @@ test('a joint venture whose customer lacks particulars gets no order, and says w
   loseResponse('leagueOrder.createOrder');
   await press('创建订单');
   expect(openScreenNames()).toEqual(['Start', 'LeagueOrderCreate']);
-  // The server has made it all the same.
+  // The server has created the order, only its response was lost.
   await press('创建订单');
   expect([openScreenNames(), order.status]).toEqual([['Start', 'LeagueOrderCreateSuccess'], 'WAIT_SIGN']);
 });
 
-test('an order that was made but can’t be shown says why', async () => {
+test('if a new order fails to load, the page still says that it was created, and shows the error', async () => {
   const { model, loseResponse } = await openScreen('LeagueOrderDetails');
   loseResponse('leagueOrder.leagueOrderDetail');
   act(() => $replace('LeagueOrderCreateSuccess', { orderId: model.leagueOrders.all[0]!.id }));
@@ -39,7 +39,7 @@ test('an order that was made but can’t be shown says why', async () => {
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
 });
 
-test('a changed order is the one that the change began from', async () => {
+test('changing an order saves the order from whose page the form was opened', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   await press('更多操作', '修改订单');
   fireEvent.changeText(screen.getByDisplayValue('13917310310'), '13900001111');
@@ -49,7 +49,7 @@ test('a changed order is the one that the change began from', async () => {
   expect(screen.getByText('13900001111')).toBeOnTheScreen();
 });
 
-test('a device is handed back with its new price once all that was agreed of it is there', async () => {
+test('a device is returned with its new price, unless one of its parameters is missing', async () => {
   const dataSource = {
     deviceCategoryId: ['1', '12'],
     deviceCategoryName: '挖掘机',

@@ -9,7 +9,7 @@ import { isContractOpen, type OrderCreateParams, type OrderDraft } from './Order
 
 const shown = (title: string) => ({ title, valueType: 'foldText' }) satisfies FieldConfig;
 
-/** Rows that either party has. */
+/** Fields that can exist for both parties. */
 type OfParties<Row extends string> = Partial<Record<`party${'A' | 'B'}${Row}`, FieldConfig>>;
 
 const contact = (title: string) => ({ title, required: true, maxLength: 30 }) satisfies FieldConfig;
@@ -21,7 +21,7 @@ const phone = {
   maxLength: 11,
 } satisfies FieldConfig;
 
-/** Whoever signs the framework contract with the operator. */
+/** The fields about the person who signs the framework contract with the operator. */
 const signer = (party: 'partyA' | 'partyB'): OfParties<'SignerName' | 'SignerIdNumber' | 'SignerPhone'> => ({
   [`${party}SignerName`]: shown('合同签署人'),
   [`${party}SignerIdNumber`]: shown('签署人身份证'),
@@ -39,14 +39,14 @@ const party = (
   [`${side}Address`]: shown('通讯地址'),
 });
 
-/** Whether the customer is a person: all are but enterprises, which is what counts where nothing is said. */
+/** Whether the customer is a person, not an enterprise. Without any information, an enterprise is assumed. */
 export function isForPerson({ terms }: OrderDraft, isTransfer?: boolean): boolean {
   const { customerNature, property, basic } = terms;
   const nature = customerNature || property || basic?.partyBNature;
   return !isTransfer && nature !== undefined && !isEnterprise(nature);
 }
 
-/** Whom an order is made with, which the framework contract says, and whom to ask for, which is entered. */
+/** The fields about the parties, which come from the framework contract, and the contacts, which the user enters. */
 export function orderFields(draft: OrderDraft, params: OrderCreateParams) {
   const { side, terms, contract, saved } = draft;
   const { customerId, signMethod, transferEnterpriseOrderData: transfer } = params;
@@ -56,7 +56,7 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams) {
   const isPerson = isForPerson(draft, transfer?.need);
   const { partyANature } = contract ?? saved ?? {};
   const isPersonA = isPair ? partyANature !== 'ENTERPRISE' : isPersonal(partyANature);
-  // The contract may still name the person from whom an enterprise has taken the order over.
+  // The contract may still have the data of the person from whom an enterprise has taken over the order.
   const partyBNature = (!transfer?.need && saved?.partyBNature) || contract?.partyBNature;
   const isPersonB = isPair ? partyBNature !== 'ENTERPRISE' : !isMerchants && isPerson;
   return {
@@ -66,7 +66,7 @@ export function orderFields(draft: OrderDraft, params: OrderCreateParams) {
     ...when(!isPair, {
       contractName: {
         ...shown('框架合同'),
-        // It needn't have a name.
+        // A contract may have no name, so the field is only required if there is no contract.
         required: side !== 'league' && !contract?.contractId,
         requiredContent: side === 'league' ? '' : '*',
         topDesc: isContractOpen(contract) && (

@@ -22,7 +22,6 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Who can be reached about an order. */
 type Contacts = Pick<
   OrderParties,
   | 'partyAContacts'
@@ -43,18 +42,18 @@ interface NewOrder extends Contacts {
 }
 
 interface NewTenantOrder {
-  /** The part that the merchant supplies. */
+  /** The id of the part of the opportunity that the merchant supplies. */
   businessSubId: string;
   signMethod?: SignMethod;
   basic: Contacts & { contractId?: string; contractCode?: string };
 }
 
-/** Any of them: a side takes its own part. */
+/** All fields of the requests above. Each kind of order uses only some of them. */
 export type OrderRequest = Partial<
   NewOrder & NewTenantOrder & { sourceCustomerOrderId: string; customerId: string }
 >;
 
-/** What came of a new order, or why there is none. */
+/** The data of a new order, or why it wasn't created. */
 export interface OrderCreateReply extends CustomerAuthResult {
   orderId?: string;
   orderCode?: string;
@@ -62,11 +61,11 @@ export interface OrderCreateReply extends CustomerAuthResult {
   partyAName?: string;
   partyBName?: string;
   autoStartSign?: boolean;
-  /** Why the signing didn't begin with the order. */
+  /** Why the signing wasn't started automatically. */
   autoStartSignFailMsg?: string;
 }
 
-/** What is sent of an order; machines and terms are known by its opportunity. */
+/** Builds the request that saves an order. The server takes the machines and terms from the opportunity. */
 export function orderRequest(
   draft: OrderDraft,
   params: OrderCreateParams,
@@ -88,7 +87,7 @@ export function orderRequest(
       contractId,
       contractCode: contract?.contractCode,
     };
-    // The part that the merchant supplies, or the order that is changed.
+    // `terms` is the part that the merchant supplies, or the order that is changed.
     return { basic, businessSubId: terms.id, signMethod };
   }
 
@@ -104,7 +103,7 @@ export function orderRequest(
   };
 }
 
-/** Freight there and back. */
+/** The `costId`s of the freight to the site and back. */
 const FREIGHT = ['3', '5'];
 
 interface Cost {
@@ -113,7 +112,7 @@ interface Cost {
   money?: number;
 }
 
-/** A merchant whose machines are fetched pays no freight. */
+/** If the lessee collects the machines, the merchant pays no freight. */
 export const withoutFreight = <Row extends Cost>(costs: readonly Row[], deliveryMethod?: string): Row[] =>
   costs.map(cost =>
     deliveryMethod === 'LESSEE' &&

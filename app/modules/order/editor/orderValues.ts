@@ -6,7 +6,6 @@ import { isIntermediary } from '../orderState';
 import type { FrameworkContract, OrderCreateParams, OrderDraft } from './OrderDraft';
 import { isForPerson } from './orderFields';
 
-/** Whom to ask for, on either side. */
 const CONTACTS = [
   'partyAContacts',
   'partyAPhone',
@@ -19,7 +18,7 @@ const CONTACTS = [
   'authorizers',
 ] as const satisfies readonly (keyof OrderParties)[];
 
-/** Who can be reached about a new order, as far as that is known. */
+/** The contacts for a new order, as far as they are known. */
 function firstContacts(draft: OrderDraft): OrderParties {
   const { side, terms, contract } = draft;
   if (isIntermediary(terms as OrderDetail)) return pick({ ...contract }, ['partyAContacts', 'partyAPhone']);
@@ -44,8 +43,8 @@ const contractNames = ({ contractName, contractCode, status, contractStatus }: F
 });
 
 /**
- * What the form begins with: the parties of the framework contract, and the contacts of the order. An order that is changed
- * keeps its parties; one that an enterprise takes over from a person takes the contacts along, not the person.
+ * The starting values of the form: the parties of the framework contract, and the contacts of the order. A changed
+ * order keeps its parties. An enterprise that takes over a person's order gets its contacts, but not the person's data.
  */
 export function orderValues(draft: OrderDraft, { transferEnterpriseOrderData: transfer }: OrderCreateParams) {
   const { contract = {}, saved } = draft;

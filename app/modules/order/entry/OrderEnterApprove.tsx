@@ -27,7 +27,7 @@ interface ApprovalRequest {
 }
 
 interface NamedEnterprise {
-  /** The joint ventures' server also finds those that it doesn't hold yet. */
+  /** Missing if the joint ventures' server suggests an enterprise that it hasn't stored yet. */
   id?: string;
   name?: string;
   legalPerson?: string;
@@ -35,13 +35,13 @@ interface NamedEnterprise {
 }
 
 interface ApprovalValues extends Pick<ApprovalRequest, 'estimateSignBackDate'> {
-  /** What was picked by its name. */
+  /** The enterprise that was picked from the suggestions. */
   enterprise: NamedEnterprise;
 }
 
 interface OrderEnterApproveParams {
   id: string;
-  /** The enterprise that takes the order over already. */
+  /** The enterprise that takes over the order, if that has been decided already. */
   enterpriseInfo?: NamedEnterprise;
 }
 
@@ -54,10 +54,10 @@ declare module '@/services/screens' {
 
 interface ApprovalKind {
   find: (name: string) => Promise<PagedResult<NamedEnterprise>>;
-  /** Enters the enterprise where it isn't known yet. */
+  /** Returns the id of the enterprise, which is stored on the server first if necessary. */
   idOf: (enterprise: NamedEnterprise) => Promise<string | undefined>;
   save: typeof api.enter.orderEnterApprove;
-  /** How many are suggested. */
+  /** The maximum number of suggestions. */
   count: number;
 }
 
@@ -72,7 +72,7 @@ const league: ApprovalKind = {
   find: (name: string) => api.leagueOrder.pageByName({ name }),
   idOf: async ({ id, name = '', legalPerson, unifiedSocialCreditCode }: NamedEnterprise) => {
     if (id) return id;
-    // It may be known since it was picked: by somebody else's doing, or by a try that got no answer.
+    // It may have been stored since it was picked: by another user, or by a request whose response was lost.
     const { records } = await api.leagueOrder.pageByName({ name });
     const known = records.find(
       other => other.id && other.name === name && other.unifiedSocialCreditCode === unifiedSocialCreditCode,
@@ -94,7 +94,7 @@ const fieldsFor = (isKnown: boolean) =>
       required: true,
       maxLength: 100,
       editable: !isKnown,
-      // Another text is no longer the name of the one that was picked.
+      // Once the text is changed, it is no longer the name of the picked enterprise.
       sets: () => ({ enterprise: null }),
     },
     estimateSignBackDate: {
@@ -105,7 +105,7 @@ const fieldsFor = (isKnown: boolean) =>
     },
   }) satisfies Fields;
 
-/** Asks for machines to enter before the order of a person has become that of an enterprise. */
+/** Requests an early entry: machines may enter before a person's order has been transferred to an enterprise. */
 function EntryApproval({
   id,
   enterpriseInfo,
@@ -120,7 +120,7 @@ function EntryApproval({
   });
   const suggestNames = (text: string, popup: Partial<SuggestionPopup>) =>
     void suggest(
-      // Without suggestions a name can't be picked; another letter asks again.
+      // A failure only means that there are no suggestions. Typing another letter tries again.
       text.length > 1 && (async () => (await kind.find(text).catch(() => undefined))?.records),
       popup,
     );
@@ -144,7 +144,7 @@ function EntryApproval({
       }}
       save={async ({ enterprise: picked, ...request }: ApprovalRequest & ApprovalValues) => {
         const enterpriseId = await kind.idOf(picked);
-        // Another try doesn't add it again.
+        // With its id, a retry doesn't store the enterprise again.
         form.current.setData({ enterprise: { ...picked, id: enterpriseId } });
         await kind.save({ ...request, enterpriseId, enterpriseName: picked.name });
       }}

@@ -4,12 +4,12 @@ import { windows } from '@/VyComponent/base/windows';
 
 type WayToEntry = 'approve' | 'pay';
 
-/** Asks how a person is to come to their machines: by paying ahead, or as an enterprise. */
+/** Asks how a personal customer's machines can enter: with a prepayment, or an approved transfer to an enterprise. */
 export const chooseWayToEntry = (prepayment: number | string): Promise<WayToEntry | undefined> =>
   windows.present(answer => <LeagueEntryDialog prepayment={prepayment} onClose={answer} />);
 
 interface LeagueEntryDialogProps {
-  /** What is still to be paid ahead. */
+  /** The amount that still has to be prepaid, in yuan. */
   prepayment: number | string;
   onClose: (way?: WayToEntry) => void;
 }

@@ -4,7 +4,7 @@ import { orderHasStatus, isIntermediary, isSigned } from '../orderState';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Nothing where nothing speaks against it; so does the other one. */
+    /** This and the next endpoint return undefined if nothing prevents the entry. */
     'enter.orderApproveValid': (query: { customerOrderId: string }) => EnterApproveCheck | undefined;
     'enter.orderPrepayValid': (query: { customerOrderId: string }) => PrepayCheck | undefined;
   }
@@ -15,11 +15,11 @@ interface EnterpriseOfTransfer {
   name?: string;
 }
 
-/** Whether a person may have machines before the order has become that of an enterprise. */
+/** Whether machines may enter before a person's order has been transferred to an enterprise. */
 export interface EnterApproveCheck {
   validResult?: boolean;
   approveResult?: {
-    /** Somebody is deciding on it. */
+    /** Whether the approval is pending. */
     startApprove?: boolean;
     transfering?: boolean;
     enterpriseId?: string;
@@ -27,19 +27,19 @@ export interface EnterApproveCheck {
   } | null;
 }
 
-/** Whether a person has paid enough ahead. */
+/** Whether a personal customer has prepaid enough. */
 export interface PrepayCheck {
   validResult?: boolean;
   remainPrePayAmount?: number | string;
 }
 
-/** Why machines can't go to the site yet, and what the BD can do about it. */
+/** Why machines can't enter the site yet, and what the BD can do about it. */
 export interface EntryRefusal {
   text: string;
-  /** On the button, where nothing can be done. */
+  /** The label of the button, if the BD can't do anything about it. */
   confirm?: string;
   fix?: 'approve' | 'pay';
-  /** What is left to pay. */
+  /** The amount that is still due, in yuan. */
   due?: number | string;
   enterprise?: EnterpriseOfTransfer;
 }
@@ -86,13 +86,13 @@ function intermediaryEntryRefusal(order: OrderDetail): EntryRefusal | undefined 
   };
 }
 
-/** What the server said of a person; neither is asked about an enterprise. */
+/** The server's checks of a personal customer. Enterprises need neither of them. */
 interface EntryFacts {
   approval?: EnterApproveCheck;
   prepay?: PrepayCheck;
 }
 
-/** The first reason that speaks against an entry. Without one it can begin. */
+/** The first reason that prevents an entry; undefined if there is none. */
 export const entryRefusal = (
   order: OrderDetail,
   { approval = {}, prepay = {} }: EntryFacts,

@@ -18,7 +18,7 @@ const ahead = (prePayment: number) => ({
   settlementInvoiceTerms: { settlementPaymentType: 'REPAY_ON_TIME', prePayment },
 });
 
-/** From the dialog that says why no machines can come yet. */
+/** Requests the approval, starting from the dialog that says why machines can't enter yet. */
 async function askForApproval(enterprise: string) {
   await press('发起审批');
   fill('请输入需转企业名称', enterprise);
@@ -26,7 +26,7 @@ async function askForApproval(enterprise: string) {
   await press(enterprise, '请选择企业预估签回时间', '确定', '发起审批');
 }
 
-test('a person’s machines may come once what is due has been paid, for which there is a code', async () => {
+test('machines of a personal customer can enter once the amount due has been paid by code', async () => {
   const { model, actOutside: outside } = await openScreen('Order');
   const { id, opportunityId } = signedByPerson(model);
   model.opportunities.change(opportunityId, { ...ahead(99999), needTransferEnterpriseOrder: false });
@@ -44,7 +44,7 @@ test('a person’s machines may come once what is due has been paid, for which t
   expect(openScreenNames()?.at(-1)).toBe('NewApply');
 });
 
-test('a company hears on the spot that its order has to be signed first', async () => {
+test('an entry for an enterprise’s unsigned order is refused before the form opens', async () => {
   const { model } = await openScreen('Order');
   const { id } = model.customerOrders.all.find(
     ({ status, customerId }) =>
@@ -56,7 +56,7 @@ test('a company hears on the spot that its order has to be signed first', async 
   expect(openScreenNames()).toEqual(['Start', 'Order']);
 });
 
-test('where an enterprise is to take a person’s order over, machines come once that is approved', async () => {
+test('if an enterprise is to take over a person’s order, machines can enter once that is approved', async () => {
   const { model } = await openScreen('Order');
   const { id, opportunityId } = signedByPerson(model);
   model.opportunities.change(opportunityId, { needTransferEnterpriseOrder: true });
@@ -82,7 +82,7 @@ test('where an enterprise is to take a person’s order over, machines come once
   expect(openScreenNames()).toEqual(['Start', 'Order', 'NewApply']);
 });
 
-test('a company that joint ventures have not dealt with is entered for the approval, once, though no answer came', async () => {
+test('an enterprise that is new to joint ventures is stored for the approval, and only once despite lost responses', async () => {
   const { model, loseResponse } = await openScreen('Order');
   const { id, opportunityId } = model.leagueOrders.all.find(isPersons(model))!;
   model.leagueOrders.change(id, { status: 'COMPLETED_SIGN' });

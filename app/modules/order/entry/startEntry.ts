@@ -6,7 +6,7 @@ import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { entryRefusal, isPerson } from './entryRefusal';
 
-/** What has to be known of a person before machines go to their site. */
+/** Loads the checks that a personal customer has to pass before machines can enter. */
 async function loadEntryChecks(order: OrderDetail) {
   const query = { customerOrderId: order.id };
   if (!isPerson(order)) return {};
@@ -17,12 +17,12 @@ async function loadEntryChecks(order: OrderDetail) {
 
 const FIX_LABELS = { approve: '发起审批', pay: '创建收款码' };
 
-/** Begins the entry of an order's machines, or says what is in the way and leads there. */
+/** Opens the form for an entry, or says what prevents it and offers to open the screen that fixes it. */
 export async function startEntry({ id }: OrderDetail): Promise<void> {
   const found = await lookUp(async () => {
     const order = await ORDER_SIDES.customer.load(id);
     const refusal = entryRefusal(order, await loadEntryChecks(order));
-    // What else the server has against it is told here: the form could only offer to load again.
+    // The server may refuse for other reasons. They are shown here, as the form could only offer to reload.
     if (!refusal) await api.enter.preEnterApply({ customerOrderId: id });
     return { order, refusal };
   });
@@ -30,7 +30,7 @@ export async function startEntry({ id }: OrderDetail): Promise<void> {
   const { order, refusal } = found;
   if (!refusal) return $navigate('NewApply', { customerId: order.customerId, customerOrderId: id });
 
-  // What speaks against it may show in the order, too.
+  // The order's page may show the reason as well, once it is reloaded.
   refetchDetails();
   const { text, confirm, fix, enterprise, due } = refusal;
   const question = {

@@ -10,7 +10,7 @@ import { chooseWayToEntry } from './chooseWayToEntry';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Nothing where nothing speaks against it. */
+    /** Returns undefined if nothing prevents the entry. */
     'enter.leaguePreOrderEntryApplyCheck': (query: { orderId: string }) => EntryCheck | undefined;
   }
 }
@@ -20,7 +20,7 @@ interface EntryCheck {
   prepayment?: number | string;
 }
 
-/** The order, and what speaks against its entry where a person has signed it. */
+/** Loads the order and, if a personal customer has signed it, whether an entry is possible. */
 async function checkedOrder(orderId: string) {
   const order = await ORDER_SIDES.league.load(orderId);
   const check =
@@ -30,7 +30,7 @@ async function checkedOrder(orderId: string) {
   return { order, check };
 }
 
-/** Begins the entry of a joint venture's machines, or says what is in the way and leads there. */
+/** Like `startEntry`, for the order of a joint venture. */
 export async function startLeagueEntry({ id }: OrderDetail): Promise<void> {
   const found = await lookUp(() => checkedOrder(id));
   if (!found) return;
@@ -39,7 +39,7 @@ export async function startLeagueEntry({ id }: OrderDetail): Promise<void> {
     return $navigate('LeagueNewApply', { customerId: order.customerId, customerOrderId: id });
   }
 
-  // What speaks against it may show in the order, too.
+  // The order's page may show the reason as well, once it is reloaded.
   refetchDetails();
   if (!isSigned(order)) {
     const text = '因平台运营标准要求、所以订单必须要完成签约、才能发起进场';

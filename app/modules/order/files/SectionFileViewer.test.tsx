@@ -3,7 +3,7 @@ import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { http } from '@/api/fetchFactory';
 
-test('a joint venture whose signed files are not there yet says so', async () => {
+test('a joint venture without signed files shows 暂无文件', async () => {
   const { model } = await openScreen('SectionFileViewer', {}, '13800000003');
   const [order] = model.leagueOrders.all;
   model.leagueOrders.change(order!.id, { paper: { orderAttachmentList: [], signDate: '2026-11-01' } });
@@ -13,7 +13,7 @@ test('a joint venture whose signed files are not there yet says so', async () =>
   expect(screen.getByText('暂无文件')).toBeOnTheScreen();
 });
 
-test('a contract that the server names no type for opens as well', async () => {
+test('a contract without a type can be opened as well', async () => {
   const { model } = await openScreen('SectionFileViewer', {}, '13800000003');
   const [{ id: orderId, contractId } = { id: '', contractId: '' }] = model.leagueOrders.all;
   model.leagueContracts.change(contractId, { signDate: '2026-10-01' });

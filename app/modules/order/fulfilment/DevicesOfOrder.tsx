@@ -13,13 +13,13 @@ interface DevicesOfOrderProps {
   id: string;
   side: SideName;
   tenantId?: string;
-  /** It is the order of a joint venture. */
+  /** Whether it is the order of a joint venture. */
   league?: boolean;
-  /** What the list begins with. */
+  /** Machines that were loaded before. The list shows them first, without loading. */
   loaded?: FulfillmentRecord[];
 }
 
-/** The machines of an order, group by group. */
+/** Loads the machines of an order, in groups. */
 export const devicesOf = async (side: SideName, id: string, deviceServiceStatusEnum?: string) =>
   toList(
     side === 'customer'
@@ -29,11 +29,11 @@ export const devicesOf = async (side: SideName, id: string, deviceServiceStatusE
 
 const filters = [optionFilter('deviceServiceStatusEnum', '设备状态', EXIT_DEVICE_STATUS)];
 
-/** Where the machines of an order are. */
+/** Lists the machines of an order, with the state of each. */
 export function DevicesOfOrder({ id, side, tenantId, league, loaded }: DevicesOfOrderProps) {
   const first = useRef(loaded);
   const operators = league ? 'LeagueFulfillmentSelectOperater' : 'FulfillmentSelectOperater';
-  // They come in groups, yet what counts are machines.
+  // The rows are groups, but the total counts machines.
   const load = async ({ deviceServiceStatusEnum }: { deviceServiceStatusEnum?: string }) => {
     const records = first.current ?? (await devicesOf(side, id, deviceServiceStatusEnum));
     first.current = undefined;

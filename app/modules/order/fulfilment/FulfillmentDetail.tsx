@@ -24,7 +24,7 @@ import { type ServiceFeeSheet, ServiceFeeSheetCard } from './ServiceFeeSheetCard
 
 interface FulfillmentDetailParams {
   serviceDeviceId?: string;
-  /** "customer"; anything else, or nothing, is the merchants' side. */
+  /** "customer", or anything else for the merchants' side, even undefined. */
   orderType?: string;
   tenantId?: string;
   orderId?: string;
@@ -53,12 +53,12 @@ const ordinary = {
   },
 } as const;
 
-/** Nothing is charged for a joint venture's devices in the app. */
+/** For joint ventures, the app has no extra fees. */
 const league = { operators: 'LeagueFulfillmentSelectOperater', loadFees: undefined } as const;
 
 function Device({ kind }: { kind: typeof ordinary | typeof league }) {
   const { orderType, tenantId, orderId } = useParams<'FulfillmentDetail'>();
-  // Lists of vehicles don't say whose order it is: then it is a merchant's.
+  // The device lists of entries and exits don't pass `orderType`, and get the merchants' side.
   const side = sideOf(orderType ?? 'tenant');
   const [loadFees] = useState(() => kind.loadFees && lastKnown(kind.loadFees, []));
 
@@ -133,7 +133,7 @@ const DeviceHeader = ({ device }: { device: FulfillmentDeviceDetail }) => (
   </View>
 );
 
-/** One machine of an order: where it works, how it came there, and how it leaves. */
+/** Shows a machine of an order: its site, its entry and its exit. */
 export const FulfillmentDetail = () => <Device key={useParamsKey()} kind={ordinary} />;
 
 export const LeagueFulfillmentDetail = () => <Device key={useParamsKey()} kind={league} />;

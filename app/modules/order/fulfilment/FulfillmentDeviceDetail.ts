@@ -9,14 +9,14 @@ declare module '@/api/Calls' {
   }
 }
 
-/** How a device came to the site. */
+/** The entry of a machine onto the site. */
 interface DeviceEntry {
   departTime?: string;
-  /** When it was expected to arrive. */
+  /** The expected time of arrival. */
   preTime?: string;
   arriveTime?: string;
   leaseBeginTime?: string;
-  /** When the customer expected it. */
+  /** The time at which the customer expected it. */
   preEntryTime?: string;
   refuseEnterRemarks?: string;
   refuseEnterImgUrls?: FileAttachment[] | null;
@@ -38,7 +38,7 @@ interface DeviceEntry {
   enterConfirmInfoCode?: string;
 }
 
-/** How it leaves again. */
+/** The exit of a machine from the site. */
 interface DeviceExit {
   preLeaseEndTime?: string;
   preLeaveTime?: string;
@@ -57,7 +57,7 @@ interface DeviceExit {
   exitConfirmInfoCode?: string;
 }
 
-/** One device of an order with all that became of it. */
+/** A machine of an order, with its entry and exit. */
 export interface FulfillmentDeviceDetail
   extends ServiceDevice, Pick<FulfillmentRecord, 'deviceName' | 'leasingModel'> {
   deviceLeasingTags: string[];

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, advanceTime } from '@tests/openScreen';
 
-test('only who was marked goes along with a machine', async () => {
+test('only the selected machine operators are added to a machine', async () => {
   const { model } = await openScreen('FulfillmentSelectOperater');
   const device = model.serviceDevices.all.find(({ operators }) => operators.length)!;
   const { merchantId: tenantId } = model.subletOrders.get(device.subletId);

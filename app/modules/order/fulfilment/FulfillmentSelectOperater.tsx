@@ -17,7 +17,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Sends people along with a machine, among those of its merchant who can work it. */
+/** Adds machine operators to a machine. The user chooses from those of its merchant who can operate this model. */
 export function FulfillmentSelectOperater() {
   const { tenantId, serviceDeviceId } = useParams<'FulfillmentSelectOperater'>();
   const add = (dtoList: readonly ServiceOperator[]) =>

@@ -8,7 +8,7 @@ import { LeagueFulfillmentList } from './LeagueFulfillmentList';
 
 const Stack = createNativeStackNavigator();
 
-test('operators of a joint venture’s machine are added on a screen of its own', async () => {
+test('for a joint venture, 增加机手 opens its own screen for choosing machine operators', async () => {
   jest.useFakeTimers();
   const { model } = await signedIn('13800000002');
   const orderOf = (device: { subletId: string }) =>

@@ -8,7 +8,7 @@ interface LeagueFulfillmentListProps {
   tenantId?: string;
 }
 
-/** The machines of a joint venture's order. */
+/** Lists the machines of a joint venture's order. */
 export const LeagueFulfillmentList = ({ id, orderType, tenantId }: LeagueFulfillmentListProps) => (
   <DevicesOfOrder league id={id} side={sideOf(orderType)} tenantId={tenantId} />
 );

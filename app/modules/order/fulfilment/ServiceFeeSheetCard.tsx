@@ -21,7 +21,7 @@ interface FeeItem {
   remark?: string;
 }
 
-/** What is charged for a device besides its rent. */
+/** A sheet with the fees that are charged for a machine in addition to its rent. */
 export interface ServiceFeeSheet {
   id?: string;
   code?: string;

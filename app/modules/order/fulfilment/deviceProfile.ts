@@ -6,7 +6,6 @@ import type { RecordSection } from '@/kit/screen/RecordSections';
 import { inRed } from '@/kit/values/inRed';
 import type { FulfillmentDeviceDetail } from './FulfillmentDeviceDetail';
 
-/** Where the machine works, and with whom. */
 export function basicSections(device: FulfillmentDeviceDetail): RecordSection[] {
   const { projectName, provinceName, cityName, projectAddr } = device.constructionVO ?? {};
   return [
@@ -32,7 +31,7 @@ export function basicSections(device: FulfillmentDeviceDetail): RecordSection[] 
   ];
 }
 
-/** A sheet of the entry or exit, and the screen that shows it. */
+/** The row for a document of the entry or exit. Pressing it opens the document. */
 const sheet = (name: string, code: string | undefined, open: () => void): InfoCardItem => ({
   name,
   value: code,

@@ -28,5 +28,5 @@ const states = orderTabs<OrderRow>({
 
 const tabs = [{ name: '订单管理', code: Authority.order.leagueOrderList, page: <PageTabs tabs={states} /> }];
 
-/** The orders of joint ventures. */
+/** Lists the orders of joint ventures. */
 export const LeagueOrder = () => <ListScreen tabs={tabs} />;

@@ -42,5 +42,4 @@ const tabOf = (side: SideName) => {
 
 const tabs = [tabOf('customer'), tabOf('tenant')];
 
-/** The orders of customers and merchants. */
 export const Order = () => <ListScreen tabs={tabs} />;

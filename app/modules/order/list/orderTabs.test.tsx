@@ -9,7 +9,7 @@ const show = async (tab: string) => {
   await advanceTime(500);
 };
 
-test('an order that its customer signs meanwhile stands under the signed ones, also if those were seen before', async () => {
+test('an order that the customer signs meanwhile moves to 已签约, even if that tab was opened before', async () => {
   const { actOutside } = await openScreen('Order');
   await show('已签约');
   expect(screen.queryByText('DD350002')).toBeNull();
@@ -20,7 +20,7 @@ test('an order that its customer signs meanwhile stands under the signed ones, a
   expect(screen.getByText('DD350002')).toBeOnTheScreen();
 });
 
-test('a merchant BD finds the orders of all merchants, and with each merchant their own', async () => {
+test('a merchant BD finds the orders of all merchants, and those of one merchant on the merchant’s page', async () => {
   const { model, successfulRequests } = await openScreen('Order', undefined, '13800000002');
   const [{ id, merchantId, opportunityId }] = model.tenantOrders.all as [TenantOrder];
   expect(screen.getByText(`DD${id}`)).toBeOnTheScreen();

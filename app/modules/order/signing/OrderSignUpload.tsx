@@ -38,7 +38,7 @@ const PARTIES = {
   },
 };
 
-/** Uploads an order that was signed on paper, which somebody then approves. */
+/** The form for uploading an order that was signed on paper. It then has to be approved. */
 function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKind }) {
   const { id, contractId, hasSign = false, isIntermediateMode = false, contractsTypeName, data = {} } = order;
   const former: Partial<UploadedBefore> = data;
@@ -52,7 +52,7 @@ function PaperUpload({ side, ...order }: OrderSignUploadParams & { side: OrderKi
       id={id}
       load={() => Promise.resolve(hasSign ? pick(former, ['orderAttachmentList', 'signDate']) : former)}
       fields={paperFields({ types: offered, former: contractsTypeName, withContract, word, contractName })}
-      // What was entered for a kind of contract that was chosen before goes along: the server may count on it.
+      // This includes what was entered before the user changed the contract type, as the server may rely on it.
       request={values => ({ ...values, ...extra(values), contractId, signContract: !hasSign })}
       save={save}
       hasTakenEffect={async ({ orderAttachmentList }: SignedOrder) => {

@@ -19,7 +19,7 @@ const fields = {
   },
 } satisfies Fields;
 
-/** Says that a merchant has signed, without a review of the paper. */
+/** The form for confirming that a merchant has signed on paper. The files are optional. */
 export function TenantOrderSign() {
   const { id } = useParams<'TenantOrderSign'>();
   return (

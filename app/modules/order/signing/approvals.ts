@@ -16,10 +16,10 @@ declare module '@/api/Calls' {
 
 interface ApprovalInfo {
   approveName?: string;
-  /** WAIT_APPROVAL, APPROVAL_FAILED, or another one. */
+  /** WAIT_APPROVAL, APPROVAL_FAILED, or another code. */
   approvalStatus?: string;
   approvalStatusDesc?: string;
-  /** Who decides. */
+  /** The person or role that decides. */
   approvalNode?: string;
   approvalOpinion?: string;
 }
@@ -28,7 +28,7 @@ interface ApprovalReply extends ApprovalInfo {
   approveInfoList?: ApprovalInfo[] | null;
 }
 
-/** What there is to say of an order's approvals. Several are told apart by their names. */
+/** The rows about the approvals of an order. If there are several, each has its name as the heading. */
 function approvalRows(reply: ApprovalReply = {}): ApprovalRow[] {
   const approvals = reply.approveInfoList?.length ? reply.approveInfoList : [reply];
   return approvals.flatMap(({ approveName, approvalStatus, ...approval }): ApprovalRow[] => {
@@ -48,7 +48,7 @@ function approvalRows(reply: ApprovalReply = {}): ApprovalRow[] {
 
 const isInReview = orderHasStatus('APPROVE_IN');
 
-/** Machines of a person may enter early if that is approved. Each server says so by codes of its own. */
+/** Returns a predicate for the approval of an early entry. Joint ventures have another field and other codes for it. */
 const entryHasStatus =
   (field: 'enterApproveStatus' | 'entryApproveStatus', ...codes: string[]) =>
   (order: OrderDetail) =>
@@ -80,7 +80,7 @@ const SIDES = {
   },
 };
 
-/** How the approvals of an order stand: of its signature on paper, and of an early entry. At most one entry shows. */
+/** The actions that show the approval of an order on paper, or of an early entry. At most one of them is offered. */
 export function orderApprovals(side: OrderKind): OrderAction[] {
   const { codes, waitsForEntry: waits, load } = SIDES[side];
   const open = (title: string) => (order: OrderDetail) =>

@@ -36,7 +36,7 @@ export async function chooseSigning(side: SigningSide, act: 'start' | 'change', 
   const found = await lookUp(async () => ({ check: await endpoints.check({ id }) }));
   if (!found) return;
 
-  /** Asks until the server takes a way of signing, or the user gives up. */
+  /** Asks for a signing method until the server accepts one, or the user cancels. */
   const askForMethod = async (): Promise<void> => {
     const signMethod = await pickSignMethod({ orderType: side, data: found.check });
     if (!signMethod) return refetchDetails();
@@ -57,7 +57,7 @@ export async function chooseSigning(side: SigningSide, act: 'start' | 'change', 
   await askForMethod();
 }
 
-/** Who is to sign, before they are told to. */
+/** The rows about the person who will be notified to sign. */
 function signerRows(side: SigningSide, { basic }: OrderDetail): [label: string, value?: string][] {
   const { word, party } = ORDER_SIDES[side];
   return [
@@ -67,7 +67,7 @@ function signerRows(side: SigningSide, { basic }: OrderDetail): [label: string, 
   ];
 }
 
-/** Has the other party told that there is an order to sign, if the BD wants that. */
+/** Offers to notify the other party that there is an order to sign. */
 export async function offerNotice(side: SigningSide, order: OrderDetail): Promise<void> {
   const { word } = ORDER_SIDES[side];
   const wants = await ask({

@@ -13,7 +13,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** An order that was signed on paper, as it is uploaded. */
+/** The request that uploads an order signed on paper. */
 export interface SignedOrder {
   id: string;
   orderContractsType?: string;
@@ -22,9 +22,9 @@ export interface SignedOrder {
   contractId?: string;
   contracts?: FileAttachment[];
   contractSignDate?: string;
-  /** The framework contract is signed along with the order. */
+  /** Whether the framework contract is signed together with the order. */
   signContract?: boolean;
-  /** The server of joint ventures takes the order's files by this name as well. */
+  /** The joint ventures' server needs the order's files under this name as well. */
   orderContracts?: FileAttachment[];
   contractsUploadType?: 'IMG_CONTRACT';
 }
@@ -32,7 +32,7 @@ export interface SignedOrder {
 const STANDARD = 'STANDARD_ORDER_CONTRACTS';
 const THIRD_PARTY = 'THIRD_PARTY_ORDER_CONTRACTS';
 
-/** What kind of contract an order can be signed with. */
+/** The types of contracts that an order can be signed with. */
 export const CONTRACT_TYPES = {
   standard: { value: STANDARD, label: '标准订单合同' },
   zeroRental: { value: 'ZERO_RENTAL_ORDER_CONTRACTS', label: '零租合同' },
@@ -41,13 +41,13 @@ export const CONTRACT_TYPES = {
 
 interface PaperOptions {
   types: readonly { value: string; label: string }[];
-  /** The name of the type that was uploaded before: sent again, it is still that. */
+  /** The name of the type that was uploaded before, which the form starts with. */
   former?: string;
-  /** The framework contract isn't signed yet. */
+  /** Whether the framework contract still has to be signed. */
   withContract: boolean;
   /** "客户" or "商户" */
   word: string;
-  /** What is still to be signed, as the warning calls it. */
+  /** The name of the framework contract in the warning that it isn't signed yet. */
   contractName: string;
 }
 
@@ -62,7 +62,7 @@ const files = (name: string, maxSize: number) =>
     placeholder: FILES,
     rules: [
       {
-        // Another kind of contract may have had room for them.
+        // Another contract type, chosen before, may have allowed more files.
         validator: (chosen: unknown) => {
           if (attachmentsOf(chosen).length > maxSize)
             throw new Error(`${name}文件最多${maxSize}个，请删除多余的文件`);
@@ -79,7 +79,7 @@ const notAfterOrder = {
   },
 };
 
-/** What is uploaded of an order that was signed on paper, with its framework contract where that is signed along. */
+/** The fields for an order that was signed on paper, and for its framework contract if both are signed together. */
 export const paperFields =
   ({ types, former, withContract, word, contractName }: PaperOptions) =>
   ({ orderContractsType: type }: FormValues) => {

@@ -1,6 +1,6 @@
 import { customerCard, leagueCard } from '@/kit/share/miniProgramCards';
 
-/** The card that leads the other party to an order in the mini program where it is signed. */
+/** The WeChat card for the other party. It opens the order in the mini program, where it can be signed. */
 export function signingCard(kind: 'ordinary' | 'league', orderId: string) {
   const [card, picture] =
     kind === 'league'

@@ -1,14 +1,14 @@
 import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 
-/** What the upload of a signature on paper begins with: the former one, if it was sent back. */
+/** The parameters of the upload form for an order on paper. It starts with the former upload if that was rejected. */
 export const uploadParams = (order: OrderDetail) => ({
   id: order.id,
   contractId: order.contractId,
-  /** The framework contract is signed already. */
+  /** Whether the framework contract is already signed. */
   hasSign: order.contractStatus === 'HAVE_SIGN',
   isIntermediateMode: isIntermediary(order),
-  /** What kind of contract it was. */
+  /** The contract type of the former upload. */
   contractsTypeName: order.orderContractsTypeDesc,
   data: {
     signDate: order.signDate,

@@ -27,7 +27,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Machines that were asked for at a site: which ones, when and where, and how far they are. */
+/** An application for machines on a site (进场申请): which ones, when and where, and its progress. */
 export const EnterApplyDetail = () => (
   <DetailScreen
     title="进场申请单详情"

@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Machines that are to be taken off a site: which ones and when, and how far they are. */
+/** An application to take machines off a site (退场申请): which ones and when, and its progress. */
 export const ExitApplyDetail = () => (
   <DetailScreen
     title="退场申请单详情"

@@ -9,7 +9,7 @@ export const vehiclesRow = ({ logistics, logisticsAmount = 0 }: SiteApply): Info
   onPress: () => $navigate('LogisticsListShow', { logistics, logisticsAmount }),
 });
 
-/** For whom the machines come or leave. */
+/** The customer who leases the machines. */
 export const customerRows = (apply: SiteApply): InfoCardItem[] => [
   {
     name: '客户编码',

@@ -17,7 +17,7 @@ import { bdActions } from '@/modules/component/staff/bdActions';
 
 const { enterApplyDistribute, enterApplyCancel } = Authority.enterApply;
 
-/** What can be done with an entry apply. */
+/** The actions of an entry application. */
 export const enterApplyActions: Action<EnterApply>[] = [
   ...bdActions<EnterApply>({
     codes: { assign: enterApplyDistribute, change: enterApplyDistribute },
@@ -48,7 +48,7 @@ export const enterApplyFacts = (apply: EnterApply): FactItem[] => [
   { name: '合作模式', value: getCooperationModeName(apply.cooperationMode) },
 ];
 
-/** Who has to do something before any machine can come; nobody once merchants have their notices. */
+/** Says who has to act before any machine can come. Returns nothing once merchants have received their notices. */
 export const obstacleOf = ({ noticeTenantCount, tenantOrderIds }: EnterApply) => {
   if (noticeTenantCount) return undefined;
   return tenantOrderIds?.length
@@ -56,7 +56,7 @@ export const obstacleOf = ({ noticeTenantCount, tenantOrderIds }: EnterApply) =>
     : '尚未创建商户订单，请联系调度或商户BD处理';
 };
 
-/** Machines that are asked for by how many come for how long. */
+/** One line of an application: a model, how many machines of it are needed, and for how long. */
 export const enterLine = (line: EnterLineProgress): MachineLine => ({
   name: line.deviceName,
   amount: `${line.num ?? '-'}台x${line.unitValue ?? '-'}${line.unitName ?? ''}`,
@@ -115,7 +115,7 @@ export function enterApplySections(apply: EnterApply): RecordSection[] {
   ];
 }
 
-/** What the lists of its devices have to know of an apply. */
+/** The parameters that the device lists of an application are opened with. */
 export const entryDeviceParams = (apply: EnterApply) =>
   pick(apply, [
     'enterApplyId',

@@ -25,7 +25,7 @@ const CONFIRM_CANCEL: Question = {
 
 const cannotCancel = (text: string): Question => ({ title: '无法取消退场申请', text, cancel: '' });
 
-/** By what the server says of calling an apply off. */
+/** The dialog for each result of `exit.checkApplyCancel`: it asks to confirm, or says why it can't be cancelled. */
 const cancelQuestion = (state: number): Question => {
   if (state === 0) return CONFIRM_CANCEL;
   return cannotCancel(
@@ -35,7 +35,7 @@ const cancelQuestion = (state: number): Question => {
   );
 };
 
-/** What can be done with an exit apply. */
+/** The actions of an exit application. */
 export const exitApplyActions: Action<ExitApply>[] = [
   ...bdActions<ExitApply>({
     codes: { assign: exitApplyDistribute, change: exitApplyDistribute },
@@ -69,7 +69,7 @@ export const exitApplyFacts = (apply: ExitApply): FactItem[] => [
   { name: '合作模式', value: getCooperationModeName(apply.cooperationMode) },
 ];
 
-/** Machines of one kind, and how many of them are how far on their way back. */
+/** Machines of one model, and how many of them have reached each step of the exit. */
 export const exitLine = (line: ExitLineProgress): MachineLine => ({
   name: line.deviceName,
   amount: `${line.num ?? '-'}台`,
@@ -105,7 +105,7 @@ export function exitApplySections(apply: ExitApply): RecordSection[] {
   ];
 }
 
-/** What the lists of its devices have to know of an apply. */
+/** The parameters that the device lists of an application are opened with. */
 export const exitDeviceParams = (apply: ExitApply) =>
   pick(apply, [
     'exitApplyId',

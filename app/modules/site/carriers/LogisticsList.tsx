@@ -18,7 +18,7 @@ declare module '@/services/screens' {
 
 const { logisticsCreate, logisticsEdit, logisticsDelete } = Authority.logistics;
 
-/** The vehicles of a notice. Those of the platform are looked after here. */
+/** The vehicles of a notice. Those of the platform can be changed and deleted here. */
 export function LogisticsList() {
   const { logisticsAmount, ...notice } = useParams<'LogisticsList'>();
   const owner = vehicleOwner(notice);
@@ -34,7 +34,7 @@ export function LogisticsList() {
     });
   const remove = async ({ logisticsId }: LogisticsVehicle) => {
     if (!(await ask({ title: '确认删除吗？', confirm: '确认删除' }))) return;
-    // Lists of notices tell whether there is a vehicle.
+    // `submitDecision` reports the notice as changed: lists show whether it has a vehicle.
     await runTask(() =>
       submitDecision(owner.fulfillId, () => api.logistics.del({ logisticsId }), '删除成功！'),
     );

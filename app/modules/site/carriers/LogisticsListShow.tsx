@@ -11,7 +11,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Vehicles that somebody else looks after. */
+/** A read-only list of vehicles. */
 export function LogisticsListShow() {
   const { logistics, logisticsAmount } = useParams<'LogisticsListShow'>({ logistics: [] });
   return (

@@ -12,13 +12,13 @@ declare module '@/services/screens' {
     NewLogistics: LogisticsListParams & {
       /** The vehicle to change. */
       data?: LogisticsVehicle;
-      /** From a notice the way leads on to its vehicles. */
+      /** The screen that opened the form. After 'notifyDetail', saving opens the list of the notice's vehicles. */
       parent?: 'logisticsList' | 'notifyDetail';
     };
   }
 }
 
-/** One that is there already has its id. */
+/** The vehicle as it is sent. Only a stored one has a `logisticsId`. */
 type EnteredVehicle = LogisticsVehicle & VehicleOwner;
 
 const mobile = [{ type: 'phone' }] as const;
@@ -30,7 +30,7 @@ const fields = {
   urgentPhone: { title: '紧急联系电话', rules: mobile },
 } satisfies Fields;
 
-/** Enters or changes a vehicle that carries machines of a notice. */
+/** Adds or edits a vehicle that carries machines of a notice. */
 export function NewLogistics() {
   const { data, parent, ...notice } = useParams<'NewLogistics'>();
   const owner = vehicleOwner(notice);
@@ -55,7 +55,7 @@ export function NewLogistics() {
       }
       onSaved={() => {
         $toast(data ? '修改成功！' : '新增成功！');
-        // Lists of notices tell whether there is a vehicle.
+        // Lists show whether a notice has a vehicle.
         recordChanged(owner.fulfillId);
         if (parent === 'notifyDetail')
           $replace('LogisticsList', { logisticsType: owner.fulfillType, ...notice });

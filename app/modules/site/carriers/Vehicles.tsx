@@ -11,13 +11,13 @@ import { explainFreight } from './explainFreight';
 
 interface VehiclesProps {
   vehicles?: readonly LogisticsVehicle[];
-  /** There and back, in yuan. */
+  /** For the round trip, in yuan. */
   freight?: number | string;
-  /** What can be done with a vehicle. */
+  /** The buttons of a vehicle. */
   footer?: (vehicle: LogisticsVehicle) => InfoCardProps['footer'];
 }
 
-/** The vehicles that carry machines, and what the way there and back costs. */
+/** The vehicles that carry machines, and the freight for the round trip. */
 export const Vehicles = ({ vehicles = [], freight, footer }: VehiclesProps) => (
   <VyScroll contentContainerStyle={styles.page}>
     <View style={styles.freight}>

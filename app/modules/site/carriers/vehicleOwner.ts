@@ -1,13 +1,13 @@
 import type { Carrier, VehicleOwner } from '../records/LogisticsVehicle';
 
-/** The notice whose vehicles are looked at, in either direction. */
+/** The entry notice or exit notice whose vehicles are shown. */
 export interface LogisticsListParams {
-  /** Who sends them. */
+  /** Who provides the vehicles. */
   logisticsMethod?: Carrier;
   logisticsType: VehicleOwner['fulfillType'];
   enterNoticeId?: string;
   exitNoticeId?: string;
-  /** There and back, in yuan. */
+  /** The freight for the round trip, in yuan. */
   logisticsAmount?: number | string;
 }
 

@@ -8,7 +8,7 @@ import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { SiteDevice } from '../records/SiteDevice';
 
-/** Heads devices with how many there are. */
+/** The heading of a list of devices, with their number. */
 export const DeviceCount = ({ title, count }: { title?: string; count: number }) => (
   <SectionTitle
     title={title}
@@ -23,11 +23,11 @@ export const DeviceCount = ({ title, count }: { title?: string; count: number })
 interface DevicesHandedOverProps {
   devices: readonly SiteDevice[];
   rows: (device: SiteDevice) => InfoCardItem[];
-  /** What a device goes by, where that isn't its own number. */
+  /** Returns the number that identifies a device, with its caption, if that isn't its serial number. */
   head?: (device: SiteDevice) => Pick<ServiceDeviceHeadProps, 'caption' | 'number'> | undefined;
 }
 
-/** Devices with what was noted when they were handed over. */
+/** Devices with the notes that were taken at their handover. */
 export const DevicesHandedOver = ({ devices, rows, head }: DevicesHandedOverProps) => (
   <View style={styles.devices}>
     {devices.map(device => (

@@ -54,7 +54,7 @@ const HOURS = [
   { min: 0, max: 100000000, message: '运行时间应在0～100000000！' },
 ] as const;
 
-/** Devices have come to the site, and the customer is asked to confirm that. */
+/** Asks the customer to confirm that devices have arrived on the site. */
 export function EnterConfirm() {
   const { enterApplyId = '', serviceDeviceIds = [], ...apply } = useParams<'EnterConfirm'>();
   const { preEntryTime, projectAddr } = apply;
@@ -74,7 +74,7 @@ export function EnterConfirm() {
       fields={fields}
       start={devices => ({
         ...pick(apply, ['customerName', 'projectName', 'preEntryTime']),
-        // Places that nobody has given a name have their address for one.
+        // A place without a name has its address as its title, which would appear twice.
         address: uniq([projectAddr?.address, projectAddr?.addressTitle]).join(''),
         leaseBeginTime: commonStart(devices, preEntryTime, userStore.enterLimitDate),
       })}

@@ -14,7 +14,7 @@ interface DevicesToReturn extends Pick<
   ExitOfDevices,
   'exitApplyId' | 'customerName' | 'projectName' | 'projectAddr' | 'preLeaseEndTime'
 > {
-  /** Those that were chosen. */
+  /** The devices that the user has chosen. */
   deviceList: DeviceGroup[];
 }
 
@@ -45,7 +45,7 @@ const fields = {
 
 const optional = { placeholder: '请输入，选填', maxLength: 100 };
 
-/** The lease of devices ends as planned, and the customer is asked to confirm that they may go. */
+/** Asks the customer to confirm that devices may leave the site, as their lease has ended. */
 export function ExitConfirm() {
   const { exitApplyId = '', deviceList = [], ...apply } = useParams<'ExitConfirm'>({ deviceList: [] });
   const { preLeaseEndTime } = apply;
@@ -75,7 +75,7 @@ export function ExitConfirm() {
           exitApplyId,
           ...pick(common, ['leaseEndTime', 'exitDeliverWay', 'exitRemarks']),
           ...launch,
-          // The server expects a list of pictures also where there are none.
+          // The server requires a list of pictures, even if it's empty.
           devices: devices.map(device => ({ ...device, uploadFileModels: device.uploadFileModels ?? [] })),
         } as ExitConfirmRequest)
       }

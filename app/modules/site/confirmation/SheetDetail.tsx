@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** What the customer confirms, or has. What came on paper is compared with what the app knows. */
+/** The details of a confirmation sheet. Users with the permission can approve or reject paper sheets. */
 const sheetScreen = (direction: Direction) => {
   const { load, pass, reject } = SHEET_DIRECTIONS[direction];
   const { word, ids } = DIRECTIONS[direction];

@@ -14,7 +14,7 @@ declare module '@/services/screens' {
 
 const fields = { rejectedReason: { title: '驳回原因', ...reasonField } } satisfies Fields;
 
-/** Why a paper sheet is sent back. */
+/** Rejects a paper sheet, with a reason. */
 const SheetReject = ({ direction, id }: { direction: Direction; id: string }) => (
   <FormScreen
     title={`驳回${DIRECTIONS[direction].word}确认单`}

@@ -20,7 +20,7 @@ interface UploadConfirmOrderParams extends Pick<
   EnterDeviceListParams,
   'customerId' | 'customerOrderId' | 'partyBName' | 'projectName' | 'projectAddr'
 > {
-  /** Enters a site unless told otherwise. */
+  /** 'enter' by default. */
   type?: Direction;
   enterApplyId?: string;
   exitApplyId?: string;
@@ -85,7 +85,7 @@ const fieldsFor = (word: string, customerOrderId: string) =>
     },
   }) satisfies Fields;
 
-/** What the customer has signed on paper goes to the dispatcher, who compares it. */
+/** Uploads photos of the sheet that the customer has signed on paper, for the dispatcher to review. */
 export function UploadConfirmOrder() {
   const {
     type = 'enter',

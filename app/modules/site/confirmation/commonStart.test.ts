@@ -8,7 +8,7 @@ test.each([
   ['days apart', ['2026-06-20 07:30:00', '2026-06-24 09:10:00'], '', undefined],
   ['on the first day that is accepted', ['2026-06-20 07:30:00'], '2026-06-20', EXPECTED],
   ['too early', ['2026-06-20 07:30:00'], '2026-06-21', undefined],
-])('the rent of machines that came %s', (_case, arrivals, limit, start) => {
+])('proposes when the rent starts, for machines that arrived %s', (_case, arrivals, limit, start) => {
   const devices = arrivals.map(arriveTime => ({ arriveTime }));
   expect(commonStart(devices, EXPECTED, limit)).toBe(start);
 });

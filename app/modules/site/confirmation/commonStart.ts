@@ -1,12 +1,12 @@
 import { uniq } from 'es-toolkit';
 import type { SiteDevice } from '../records/SiteDevice';
 
-/** The last of some times, which read alike. */
+/** The latest of some times. They can be compared as text, as they share one format. */
 const latest = (times: (string | undefined)[]) => times.filter(Boolean).sort().at(-1);
 
 /**
- * From when on the customer pays for devices that are handed over together: once they are there, and were expected.
- * Where that is another day for some of them, or a day before the limit, it is for the user to say.
+ * Proposes when the rent starts for devices that are handed over together: at the expected time of entry, or on arrival
+ * if that is later. Returns nothing if that's not the same day for all of them, or before the limit: the user decides.
  */
 export function commonStart(
   devices: Pick<SiteDevice, 'arriveTime'>[],

@@ -10,7 +10,7 @@ test.each([
   [entry(fee(80), fee('20.5', 'WAITING')), '共2项，合计100.5元', '共2项，合计80元'],
   [entry(fee(0)), '共1项，合计0元', '共1项'],
   [entry(), '共0项，合计0元', '共0项'],
-])('%j reads %s on the way in and %s on the way out', (fees, entering, leaving) => {
+])('the fees %j are shown as %s on entry, and as %s on exit', (fees, entering, leaving) => {
   expect(feesText('enter', fees)).toBe(entering);
   expect(feesText('exit', fees)).toBe(leaving);
 });

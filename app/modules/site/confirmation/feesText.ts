@@ -5,7 +5,7 @@ import type { DeviceFeeEntry, FeeItem } from '../records/DeviceFeeEntry';
 
 interface FeesOf {
   title: string;
-  /** Which of them make up the sum. */
+  /** Whether a fee is part of the total. */
   counts: (item: FeeItem) => boolean;
   text: typeof feeText;
 }
@@ -25,7 +25,7 @@ export const FEE_KINDS: Record<Direction, FeesOf> = {
 
 const cents = ({ amountCustomer }: FeeItem) => Math.round(Number(amountCustomer) * 100);
 
-/** How many fees a device has, and what they come to. */
+/** The number of a device's fees, and their total. */
 export function feesText(direction: Direction, [entry]: readonly DeviceFeeEntry[]): string {
   const items = entry?.feeItemAdditionList ?? [];
   const { counts, text } = FEE_KINDS[direction];

@@ -8,7 +8,7 @@ export const HANDOVER_WAYS = [
   { label: '远程交付', value: 'REMOTE' },
 ];
 
-/** How it is taken back. */
+/** How the customer returns a device. */
 export const RETURN_WAYS = [
   { label: '现场验收交接', value: 'SCENE' },
   { label: '远程验收交接', value: 'REMOTE' },
@@ -16,22 +16,22 @@ export const RETURN_WAYS = [
 
 export const RUNNING_HOURS = [{ type: 'number', min: 0, max: 999999999, precision: 2 }] as const;
 
-/** Asked of a device that came late. */
+/** Required for a device that arrived late. */
 export const lateReason = {
   timeoutReason: { title: '超时原因', required: true, maxLength: 50 },
 } satisfies Fields;
 
-/** What is known already. */
+/** A read-only field. */
 export const readOnlyInput = (title: string) => ({ title, editable: false });
 
-/** Whose devices they are, and where. */
+/** The customer who leases the devices, and the site. */
 export const placeFields = {
   customerName: readOnlyInput('客户'),
   projectName: readOnlyInput('工程项目名称'),
   address: readOnlyInput('详细地址'),
 } satisfies Fields;
 
-/** From when on the customer pays. */
+/** When the customer's rent starts. */
 export const leaseBegin = (tip: string) =>
   ({
     title: '进场起租时间',
@@ -42,7 +42,7 @@ export const leaseBegin = (tip: string) =>
     footer: () => <FieldWarnTip text={tip} />,
   }) as const;
 
-/** For the operator's own people. */
+/** A note that only the operator's staff can see. */
 export const internalNote = (direction: Direction) => {
   const { word } = DIRECTIONS[direction];
   return {

@@ -7,10 +7,10 @@ import type { Direction } from '../direction';
 import type { ConfirmationSheet } from '../records/ConfirmationSheet';
 import type { SiteDevice } from '../records/SiteDevice';
 
-/** A confirmation sheet in either direction. */
+/** A confirmation sheet of an entry or an exit, with the same field names for both. */
 export interface Sheet extends ConfirmationSheet {
   id: string;
-  /** Number of the sheet itself, where it has one to show. */
+  /** The number of the sheet. Only sheets of entries show it. */
   sheetCode?: string;
   customerConfirmPhone?: string;
   applyCode: string;

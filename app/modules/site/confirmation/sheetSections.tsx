@@ -10,7 +10,7 @@ import type { SiteDevice } from '../records/SiteDevice';
 import { DevicesHandedOver } from './DevicesHandedOver';
 import { type Sheet, SHEET_DIRECTIONS } from './sheetDirections';
 
-/** What was charged for a device when it was handed over; a page has the details where there are any. */
+/** The fees charged for a device at its handover. If there are any, a web page shows the details. */
 const feeRow = (sheet: Sheet, { serviceFee }: SiteDevice): InfoCardItem => ({
   name: '附加费用：',
   value: feeText(serviceFee ?? {}),
@@ -19,7 +19,7 @@ const feeRow = (sheet: Sheet, { serviceFee }: SiteDevice): InfoCardItem => ({
     : undefined,
 });
 
-/** How many of the facts stand above the devices. */
+/** The number of facts above the list of devices. The others are below it. */
 const FACTS_ABOVE_LIST = 7;
 
 export function sheetSections(direction: Direction, sheet: Sheet): RecordSection[] {

@@ -11,7 +11,7 @@ import { operatorLine } from '../devices/listedDevice';
 import type { DepartedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 import { picturesIn } from './loadedDevice';
 
-/** A device on a vehicle: just loaded, or departed already. */
+/** A device on a vehicle that is being loaded, or has already left. */
 type OnBoard = Pick<
   DepartedDevice,
   | 'serviceDeviceId'
@@ -33,7 +33,7 @@ interface LoadingLineProps<Device> {
   onAdd?: () => void;
 }
 
-/** Machines of one kind that a merchant is to bring, with those that are on the vehicle. */
+/** One line of a notice: a model that the merchant is to bring, and the machines of it on the vehicle. */
 export const LoadingLine = <Device extends OnBoard>({
   line: { deviceName, deviceLeasingTags },
   remaining,

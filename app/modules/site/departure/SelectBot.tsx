@@ -13,7 +13,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Names the people who go along with a machine that is loaded. */
+/** Selects the machine operators (机手) who come along with a loaded machine. */
 export function SelectBot() {
   const { tenantId = '', operatorsList, setOperators } = useParams<'SelectBot'>();
   return (

@@ -4,28 +4,28 @@ import { Omega } from '@/services/reporting/Omega';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
 import type { DepartedDevice, EnterNoticeDevice, LoadedDevice } from '../records/EnterNoticeDevice';
 
-/** What the card of a device that is loaded is opened with. */
+/** The parameters of `AddDeviceCard`, which adds a device to a vehicle, or edits it there. */
 export interface DeviceToLoad {
-  /** The line that it is loaded for, and the place that it takes there. */
+  /** The line of the notice that the device is loaded for. `serviceDeviceId` is its place in that line. */
   device: EnterNoticeDevice;
   serviceDeviceId?: string;
   tenantId: string;
   enterNoticeId: string;
-  /** Numbers of the other machines. */
+  /** The numbers of the other machines on the vehicle, which can't be used again. */
   deviceInfoNo: string[];
-  /** The device so far, when it is changed. */
+  /** The device to edit; missing for a new one. */
   data?: LoadedDevice | DepartedDevice;
-  /** Without a label the number is typed. */
+  /** The scanned label. Without it, the user types the device's number. */
   scaQrcodeDate?: QrScanResult['qrcode'];
   boundData?: BoundDevice;
-  /** Takes the device. Until then the card stays open, and keeps what was entered. */
+  /** Receives the device. The screen keeps the user's input, and closes only once this has succeeded. */
   callbackDevice: (device: LoadedDevice) => unknown;
 }
 
-/** As the statistics know a scan on departure. */
+/** How analytics identify a scan on departure. */
 const DEPARTURE = 3;
 
-/** The scanner as the loading of machines uses it. */
+/** The parameters of the scanner when machines are loaded. */
 export const loadingScan = { scene: QrCodeScene.SERVICE_DEVICE_INTO, enterType: DEPARTURE };
 
 const { serv_enter_issue_scan_ck, serv_enter_issue_write_ck } = EventIds.Enter;
@@ -33,7 +33,7 @@ const { serv_enter_issue_scan_ck, serv_enter_issue_write_ck } = EventIds.Enter;
 const SCAN = '扫描二维码';
 const TYPE = '添加其他设备';
 
-/** Loads one more machine for a line, by its label or by its number. */
+/** Adds a machine to a line of the notice. The user scans its label or types its number. */
 export async function addMachine(card: DeviceToLoad): Promise<void> {
   const type = () => $navigate('AddDeviceCard', card);
   if (card.device.deviceInputMethods.length === 1) return type();

@@ -11,7 +11,7 @@ import type { CodeCameraProps } from '@/platform/CodeCamera';
 import { events } from '@/services/events';
 import type { FeatureScreen } from '@/services/screens';
 
-/** Reads what a test holds in front of it. */
+/** The props of the mocked camera. Tests call `onRead` to simulate a scan. */
 let camera: CodeCameraProps | undefined;
 jest.mock('@/platform/CodeCamera', () => ({
   CodeCamera: (props: CodeCameraProps) => {
@@ -22,7 +22,7 @@ jest.mock('@/platform/CodeCamera', () => ({
 
 const DELIVERY_BD = '13800000003';
 
-test('machines leave from the operator’s page, which is told what they are and tells when they have left', async () => {
+test('去发车 opens the departure page with the notice’s machines, and its event confirms the departure', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { noticeId: enterNoticeId } = gateway.model.awaitedMachines.all.find(({ noticeId }) => noticeId)!;
   act(() => $navigate('EnterNotifyDetail', { enterNoticeId: enterNoticeId!, status: 'WAITING_FOR_DEPART' }));
@@ -37,7 +37,7 @@ test('machines leave from the operator’s page, which is told what they are and
   expect(screen.getByText('已确认发车！')).toBeOnTheScreen();
 });
 
-test('what is to be loaded shows also where nobody has said who drives', async () => {
+test('shows the machines to load even if the notice has no carrier', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { noticeId: enterNoticeId } = gateway.model.awaitedMachines.all.find(({ noticeId }) => noticeId)!;
   act(() => $navigate('DeviceStart', { enterNoticeId: enterNoticeId!, tenantId: '' }));
@@ -45,7 +45,7 @@ test('what is to be loaded shows also where nobody has said who drives', async (
   expect(screen.getByText('添加设备')).toBeOnTheScreen();
 });
 
-test('a machine leaves with its operator on a vehicle of the platform', async () => {
+test('confirming a departure sends the machine, its operator and the platform’s vehicle', async () => {
   const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const enterNoticeId = '450017';
   const awaited = model.awaitedMachines.all.find(({ noticeId }) => noticeId === enterNoticeId)!;
@@ -84,10 +84,10 @@ test('a machine leaves with its operator on a vehicle of the platform', async ()
   expect(screen.getByText('已确认发车！')).toBeOnTheScreen();
 });
 
-test('only the user takes people off a machine, whether or not the server still lists them', async () => {
+test('operators stay selected until the user removes them, even if the server no longer lists them', async () => {
   const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { id: operatorId, name, phone, tenantIds } = model.operators.all[0]!;
-  // Machines that have left name their people without an id.
+  // The server returns the operators of departed machines without their ids.
   const listed = { operatorName: name, operatorPhone: phone } as DeviceOperator;
   const gone = { operatorId: '1', operatorName: '王小明', operatorPhone: '13917310310' };
   const setOperators = jest.fn();
@@ -106,7 +106,7 @@ test('only the user takes people off a machine, whether or not the server still 
   expect(setOperators).toHaveBeenLastCalledWith([]);
 });
 
-test('what is loaded can be changed, taken off and exchanged until it leaves', async () => {
+test('loaded machines can be edited, removed and replaced before departure', async () => {
   mockLocation({ latitude: 31.2, longitude: 121.4 });
   const scan = async (digits: string) => {
     act(() => camera!.onRead(`LQ:D/${digits}`));
@@ -136,7 +136,7 @@ test('what is loaded can be changed, taken off and exchanged until it leaves', a
   expect(screen.getByRole('button', { name: '确认发车' })).toBeEnabled();
 });
 
-test('a vehicle is expected two hours after its carrier was named', async () => {
+test('the default time of arrival is two hours after the carrier is picked', async () => {
   await openScreen('DeviceStart', { enterNoticeId: '450012', logisticsMethod: 'TENANT' }, DELIVERY_BD);
   jest.setSystemTime(dayjs().add(3, 'hour').valueOf());
   await press(/^物流类型/, '商户物流');
@@ -144,7 +144,7 @@ test('a vehicle is expected two hours after its carrier was named', async () => 
   expect(screen.getByText(expected)).toBeOnTheScreen();
 });
 
-test('when a vehicle on its way arrives is asked, never guessed', async () => {
+test('a vehicle that has already left gets no default time of arrival: the user has to enter it', async () => {
   const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const vehicle = model.vehicles.get('460015');
   delete vehicle.preTime;
@@ -158,12 +158,12 @@ test('when a vehicle on its way arrives is asked, never guessed', async () => {
   await advanceTime(500);
   await press('保存物流信息');
   expect(screen.getAllByText('预计到达时间信息未完善')[0]).toBeOnTheScreen();
-  // Nor where it was taken for one of the platform's in between.
+  // Nor does switching the carrier to the platform and back fill it in.
   await press('商户物流', '平台物流', '平台物流', '商户物流');
   expect(screen.getByRole('button', { name: '预计到达时间，请选择日期' })).toBeOnTheScreen();
 });
 
-test('a machine on board keeps its pictures, and no other one gets any of its numbers', async () => {
+test('editing a loaded machine keeps its pictures, and none of its numbers can be used for another one', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { awaitedMachines, serviceDevices, vehicles } = gateway.model;
   const { enter } = serviceDevices.all.find(
@@ -174,7 +174,7 @@ test('a machine on board keeps its pictures, and no other one gets any of its nu
   )!;
   vehicles.get(enter.vehicleId).logisticsMethod = 'PLATFORM';
 
-  // The operator's server has other names for them than the local gateway.
+  // The operator's server returns pictures and numbers under other names than the local gateway.
   const uploadFileModels = [{ url: 'https://example.com/a.jpg', fileName: 'a.jpg' }];
   const sent = recordRequests();
   http.interceptors.response.use(reply => {
@@ -215,7 +215,7 @@ test.each<[string, FeatureScreen, notices: 'enterNotices' | 'exitNotices', idKey
   ['ENTER_NOTICE', 'EnterNotifyDetail', 'enterNotices', 'enterNoticeId'],
   ['EXIT_NOTICE', 'ExitNotifyDetail', 'exitNotices', 'exitNoticeId'],
 ])(
-  'a vehicle of the platform’s is entered for its %s, changed and taken out again',
+  'a vehicle of the platform can be added to its %s, edited and deleted',
   async (fulfillType, name, notices, idKey) => {
     const { model } = await openScreen('EnterWork', undefined, DELIVERY_BD);
     const notice = model[notices].all[0]!;

@@ -5,15 +5,15 @@ import { deviceOrigin, parametersOf } from '../devices/scannedDevice';
 import type { LoadedDevice, PreAddCheckRequest } from '../records/EnterNoticeDevice';
 import type { DeviceToLoad } from './addMachine';
 
-/** What is entered of a machine on its card. */
+/** What users enter for a loaded machine. */
 export type CardValues = Partial<
   Pick<LoadedDevice, 'serialNumber' | 'operators' | 'enterDeviceRemarks' | 'uploadFileModels'>
 >;
 
-/** Pictures come under either of two names: the first list that has any. */
+/** The server returns pictures under either of two names. Returns the first list that isn't empty. */
 export const picturesIn = (...lists: (FileAttachment[] | undefined)[]) => lists.find(list => list?.length);
 
-/** What the card of a machine that is on board begins with. */
+/** The initial values of the form for a machine that is already loaded. */
 export const cardValues = (device: NonNullable<DeviceToLoad['data']>): CardValues => ({
   ...device,
   uploadFileModels: picturesIn(device.uploadFileModels, 'files' in device ? device.files : undefined),
@@ -21,10 +21,10 @@ export const cardValues = (device: NonNullable<DeviceToLoad['data']>): CardValue
 
 export const isWetLine = ({ leasingModel }: DeviceToLoad['device']) => leasingModel === 'WET_LEASE';
 
-/** What has digits only may come as a number. */
+/** The server may return a text that only has digits as a number. */
 const isBlank = (text?: string) => !String(text ?? '').trim();
 
-/** A machine with its place; an error says what is missing. A scanned one is what its label says. */
+/** The machine as it is sent. A scanned one takes its data from the label. Throws an error if something is missing. */
 export function loadedDevice(
   { device: line, deviceInfoNo, serviceDeviceId = '', tenantId, enterNoticeId }: DeviceToLoad,
   { qrcode, boundData }: QrScanResult,
@@ -61,7 +61,7 @@ export function loadedDevice(
   };
 }
 
-/** Asks whether a scanned machine is what its line needs; a typed one is taken at its word. */
+/** The request that checks whether a scanned machine fits its line. Typed numbers aren't checked. */
 export function loadingCheck(
   { device: line }: DeviceToLoad,
   { boundData, qrCode, serialNumber, deviceFullName = '', enterNoticeId }: LoadedDevice,

@@ -3,7 +3,7 @@ import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevi
 const ofLine = (devices: readonly LoadedDevice[], { enterNoticeDeviceId }: EnterNoticeDevice) =>
   devices.filter(device => device.enterNoticeDeviceId === enterNoticeDeviceId);
 
-/** How a line stands with what is loaded by now. */
+/** The devices loaded for a line so far, and how many are still missing. */
 export function lineState(line: EnterNoticeDevice, all: readonly LoadedDevice[]) {
   const devices = ofLine(all, line);
   const taken = devices.map(({ serviceDeviceId }) => serviceDeviceId);
@@ -15,7 +15,7 @@ export function lineState(line: EnterNoticeDevice, all: readonly LoadedDevice[])
   };
 }
 
-/** The devices as they are sent: line by line, what was loaded last first. */
+/** Sorts the devices as they are sent: by line, and the latest first within a line. */
 export const sortByLine = (
   lines: readonly EnterNoticeDevice[],
   devices: readonly LoadedDevice[],

@@ -11,7 +11,7 @@ const CARRIERS: { value: Carrier; label: string }[] = [
   { value: 'CUSTOMER', label: '客户物流' },
 ];
 
-/** The vehicle of a notice, as the field shows it. */
+/** A vehicle as the value of its form field. */
 export const vehicleChoice = (vehicle: LogisticsVehicle) => ({
   ...vehicle,
   value: vehicle.logisticsId,
@@ -40,7 +40,7 @@ const pickVehicle = (owner: VehicleOwner, held?: Partial<LogisticsVehicle> | nul
     Footer: ConfirmChoice,
   });
 
-/** Two hours from now, on the hour. */
+/** Two hours from now, rounded down to the full hour. */
 export const inTwoHours = () => dayjs().add(2, 'hour').format('YYYY-MM-DD HH:00:00');
 
 const mobile = [{ type: 'phone' }] as const;
@@ -53,13 +53,13 @@ const entered = {
   preTime: { title: '预计到达时间', valueType: 'date', showTime: true, required: true },
 } satisfies Fields;
 
-/** A vehicle of the platform is known by now; any other one is entered here. */
+/** A vehicle of the platform is picked from the stored ones. The data of any other one is entered here. */
 export function vehicleFields(
   { logisticsMethod }: { logisticsMethod?: Carrier },
   owner: VehicleOwner,
-  /** Of the notice, or of the vehicle so far. */
+  /** The current carrier of the notice, or of the vehicle. */
   carrier?: Carrier,
-  /** When it comes, as long as nobody says anything else. */
+  /** Returns the default time of arrival. */
   expected?: () => string,
 ) {
   const isKnown = logisticsMethod === 'PLATFORM';
@@ -107,7 +107,7 @@ type VehicleValues = ValuesOf<ReturnType<typeof vehicleFields>>;
 
 const ENTERED = Object.keys(entered) as (keyof typeof entered)[];
 
-/** What is sent of the vehicle, by whose it is. */
+/** The vehicle as it is sent: the picked one for the platform, otherwise what was entered. */
 export function vehicleRequest({ logisticsMethod, logisticsInfo, ...values }: VehicleValues) {
   const carrier = logisticsMethod as Carrier;
   if (carrier !== 'PLATFORM') return { logisticsMethod: carrier, ...pick(values, ENTERED) };

@@ -59,7 +59,7 @@ interface Correction extends Omit<EnterInfoEditRequest, 'devices'>, EnterHandove
   deviceName?: string;
 }
 
-/** What is sent of the form. */
+/** The fields of the form that are sent. */
 const SENT_FIELDS = [
   'leaseBeginTime',
   'enterDeliverWay',
@@ -73,7 +73,7 @@ const SENT_FIELDS = [
   'enterRemarks',
 ] as const satisfies (keyof EnterDeviceInfo)[];
 
-/** Corrects what was noted of a device when it was handed over, until the customer confirms it. */
+/** Corrects the notes of a device's handover. This is possible until the customer confirms them. */
 export function ChangeEnterInfo() {
   const { serviceDeviceId = '' } = useParams<'ChangeEnterInfo'>();
   return (

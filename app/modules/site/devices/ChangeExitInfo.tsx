@@ -50,7 +50,7 @@ const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>
       valueType: 'radio',
       options: [COMPENSATE_OPTION.NO, COMPENSATE_OPTION.YES],
       defaultValue: false,
-      // Sent empty, they take back what was claimed before.
+      // Sent empty, so that the server deletes a former claim.
       sets: claims => (claims ? undefined : { compensateAmount: '', compensateReason: '' }),
     },
     ...when(isCompensate, claim),
@@ -61,7 +61,7 @@ const fieldsFor = ({ isCompensate }: FormValues, device: Partial<ExitDeviceInfo>
     uploadFileModels: { title: '上传照片', valueType: 'image', maxSize: 10, multiple: true },
   }) satisfies Fields;
 
-/** What is sent of the form. */
+/** The fields of the form that are sent. */
 const SENT_FIELDS = [
   'leaseEndTime',
   'exitDeliverWay',
@@ -77,7 +77,7 @@ const SENT_FIELDS = [
   'exitRemarks',
 ] as const satisfies (keyof ExitDeviceInfo)[];
 
-/** Corrects what was noted of a device when it was taken back, until the customer confirms that it may go. */
+/** Corrects the notes of a device's return. This is possible until the customer confirms its exit. */
 export function ChangeExitInfo() {
   const { serviceDeviceId = '' } = useParams<'ChangeExitInfo'>();
   return (

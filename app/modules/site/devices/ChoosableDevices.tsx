@@ -6,7 +6,7 @@ import type { SiteDevice } from '../records/SiteDevice';
 import { userStore } from '@/stores/userStore';
 import { GroupedDevices, type GroupedDevicesProps } from './GroupedDevices';
 
-/** What a card draws beside its devices and itself. */
+/** The checkboxes of a card: `checkbox` ticks the whole card, `checkboxOf` a single device. */
 interface Boxes {
   checkbox?: CheckboxState;
   checkboxOf: (device: SiteDevice) => CheckboxState;
@@ -15,14 +15,14 @@ interface Boxes {
 interface ChoosableDevicesProps<Group> extends Pick<GroupedDevicesProps<Group>, 'request' | 'count'> {
   devicesOf: (groups: readonly Group[]) => SiteDevice[];
   card: (group: Group, boxes: Boxes) => ReactNode;
-  /** The permission that it takes to choose. */
+  /** The permission needed to tick devices. */
   code: string;
   isLocked?: (device: SiteDevice) => boolean;
-  /** What can be done with those that are chosen. */
+  /** The buttons for the ticked devices. */
   buttons: (chosen: SiteDevice[]) => Pick<SelectAllBarProps, 'button' | 'second'>;
 }
 
-/** Devices that are equally far, and what takes some of them further. */
+/** Devices in the same state, with checkboxes and the buttons that take the ticked ones to the next state. */
 export function ChoosableDevices<Group>({
   request,
   count,

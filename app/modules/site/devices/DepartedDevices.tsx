@@ -13,13 +13,13 @@ import { VehicleCard } from './VehicleCard';
 interface DepartedDevicesProps extends Arrival {
   request: ReturnType<typeof useRequest<LoadedVehicle[]>>;
   count?: typeof countVehicles;
-  /** The permission that it takes to say that they have come. */
+  /** The permission needed to confirm an arrival. */
   code: string;
-  /** At the foot of a vehicle. */
+  /** Shown at the bottom of a vehicle's card. */
   foot?: (vehicle: LoadedVehicle) => ReactNode;
 }
 
-/** Vehicles under way. Whoever is on the site says when they have come. */
+/** Vehicles on their way to a site. Users confirm their arrival here. */
 export function DepartedDevices({ request, count, code, foot, ...arrival }: DepartedDevicesProps) {
   const vehicles = request.data ?? [];
   const { chosen, checkboxFor } = useListSelection({

@@ -8,10 +8,10 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import type { SiteDevice } from '../records/SiteDevice';
 
-/** In lists a device that has arrived stands out, too. */
+/** Unlike in lists, a device in the state ALREADY_ARRIVE isn't green here. */
 const stateColor = colorBy({ green: ['ALREADY_DEPART', 'COMPLETE_APPROACH'], gray: ['CANCEL'] }, 'brown');
 
-/** Which device it is, and when it came or left. */
+/** The number of a device, its state, and the times of its entry or exit. */
 export const DeviceDetailHead = ({ device, times }: { device: SiteDevice; times: InfoCardItem[] }) => (
   <View style={styles.head}>
     <ServiceDeviceHead

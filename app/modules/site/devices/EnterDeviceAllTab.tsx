@@ -9,7 +9,7 @@ interface EnterDeviceAllTabProps {
   labels: ReturnType<typeof useLabelCheck>;
 }
 
-/** Every device of an apply, however far it is. */
+/** All devices of an application, in any state. */
 export const EnterDeviceAllTab = ({ apply, labels }: EnterDeviceAllTabProps) => (
   <GroupedDevices
     request={useEnterDevices(apply, 'ALL')}

@@ -13,7 +13,7 @@ interface EnterDeviceArrivedTabProps {
   labels: ReturnType<typeof useLabelCheck>;
 }
 
-/** Devices on the site. Once they are checked the customer is asked to confirm them. */
+/** Devices that have arrived. Once their labels are checked, the customer can be asked to confirm them. */
 export const EnterDeviceArrivedTab = ({ apply, labels }: EnterDeviceArrivedTabProps) => (
   <ChoosableDevices
     request={useEnterDevices(apply, STATUS)}

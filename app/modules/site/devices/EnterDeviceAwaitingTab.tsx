@@ -14,13 +14,13 @@ import { VehicleCard } from './VehicleCard';
 
 const { enterConfirmAdd, enterUploadConfirmOrder } = Authority.enterApply;
 
-/** Has the customer's signer confirm the devices that have come, in whatever way suits them. */
+/** Asks the customer's signer to confirm the devices, by a link, a text message or an SMS code. */
 function remind({ enterApplyId, customerId, customerOrderId }: EnterDeviceListParams, devices: SiteDevice[]) {
   const by = ({ firstContactsId }: AuthorizedSigner) => ({
     customerConfirmId: firstContactsId,
     enterApplyId,
   });
-  // What is on paper is the dispatcher's to decide.
+  // Devices on a paper sheet wait for the dispatcher's review instead.
   const open = devices.filter(device => !isUnderReview(device));
   return remindSigner({
     query: { customerOrderId, hideType: 1 },

@@ -8,7 +8,7 @@ import { entryProfile, entryTimes } from './entryProfile';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** Whoever comes from a notice only looks. */
+    /** With the source 'notify' (opened from a merchant's notice), the screen is read-only. */
     EnterDeviceDetail: { serviceDeviceId: string; source?: string };
   }
 }
@@ -18,7 +18,7 @@ const actions = [
   { ...editEntryAction, bar: 'main' },
 ] as const;
 
-/** One device on its way onto a site. Web pages lead here. */
+/** The details of a device that enters a site. Web pages open this screen, nothing in the app does. */
 export function EnterDeviceDetail() {
   const { source } = useParams<'EnterDeviceDetail'>();
   return (

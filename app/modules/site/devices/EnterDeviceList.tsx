@@ -15,7 +15,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** The devices of an entry apply, by how far they are. */
+/** The devices of an entry application, with a tab for each state. */
 export function EnterDeviceList() {
   const apply = useParams<'EnterDeviceList'>() as EnterDeviceListParams;
   const labels = useLabelCheck(() => $navigate('EnterDeviceList', apply));

@@ -26,7 +26,7 @@ declare module '@/services/screens' {
 
 const { enterNotifyArrive, enterNotifyLogisticsInfoEdit } = Authority.enterNotify;
 
-/** The devices of a notice in one state, on the vehicles that bring them. */
+/** Loads the devices of a notice in one state, grouped by vehicle. */
 const useNoticeVehicles = ({ enterNoticeId }: NoticeOfDevices, status: string) =>
   useRequest<LoadedVehicle[]>(
     async () => {
@@ -39,7 +39,7 @@ const useNoticeVehicles = ({ enterNoticeId }: NoticeOfDevices, status: string) =
     { refreshOnWindowFocus: true },
   );
 
-/** Leads to where a vehicle that has left already, and what it carries, can still be changed. */
+/** Opens the web page on which a departed vehicle and its machines can still be changed. */
 const ChangeLink = ({ notice, vehicle }: { notice: NoticeOfDevices; vehicle: LoadedVehicle }) => (
   <TileButtons
     buttons={permitted([
@@ -79,7 +79,7 @@ const DevicesWithStatus = ({ notice, status }: { notice: NoticeOfDevices; status
   />
 );
 
-/** What one merchant brings to a site, by how far it is. */
+/** The devices that one merchant brings to a site, with a tab for each state. */
 export function EnterNotifyDeviceList() {
   const { enterNoticeId = '', tenantId = '' } = useParams<'EnterNotifyDeviceList'>();
   const notice = { enterNoticeId, tenantId };

@@ -11,7 +11,7 @@ import { ModelCard } from './ModelCard';
 
 const { exitConfirmAdd, exitUploadConfirmOrder } = Authority.exitApply;
 
-/** Has the customer's signer confirm that the devices may go. */
+/** Asks the customer's signer to confirm that the devices may leave, by a link or a text message. */
 function remind({ exitApplyId, customerOrderId }: ExitOfDevices) {
   const by = ({ firstContactsId }: AuthorizedSigner) => ({ customerConfirmId: firstContactsId, exitApplyId });
   return remindSigner({
@@ -23,7 +23,7 @@ function remind({ exitApplyId, customerOrderId }: ExitOfDevices) {
   });
 }
 
-/** Devices whose lease has ended, as the customer has yet to confirm. */
+/** Devices whose exit the customer still has to confirm. */
 export const ExitCustomerConfirmTab = ({ apply }: { apply: ExitOfDevices }) => (
   <ChoosableDevices
     request={useExitDevices(apply, 'WAITING_CONFIRM_EXIT')}

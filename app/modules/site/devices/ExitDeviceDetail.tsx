@@ -10,9 +10,9 @@ declare module '@/services/screens' {
   interface Screens {
     ExitDeviceDetail: {
       serviceDeviceId: string;
-      /** "notify" is the merchant's side. */
+      /** With 'notify', the screen shows the merchant instead of the customer. */
       type?: string;
-      /** Whoever comes to look changes nothing. */
+      /** Without it, the screen is read-only. */
       canChangeInfo?: boolean;
     };
   }
@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 
 const actions = [{ ...editExitAction, bar: 'main' }] as const;
 
-/** One device on its way off a site. Web pages lead here. */
+/** The details of a device that leaves a site. Web pages open this screen, nothing in the app does. */
 export function ExitDeviceDetail() {
   const { type, canChangeInfo } = useParams<'ExitDeviceDetail'>();
   return (

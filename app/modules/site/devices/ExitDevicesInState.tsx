@@ -4,7 +4,7 @@ import { labelNotice } from './labelNotice';
 import { GroupedDevices } from './GroupedDevices';
 import { ModelCard } from './ModelCard';
 
-/** The devices of an exit that are equally far, or all of them. */
+/** The devices of an exit application in one state, or all of them. */
 export const ExitDevicesInState = ({ apply, status }: { apply: ExitOfDevices; status: string }) => (
   <GroupedDevices
     request={useExitDevices(apply, status)}

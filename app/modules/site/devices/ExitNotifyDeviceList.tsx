@@ -20,7 +20,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** The devices that a merchant is to fetch in one state, by their model. */
+/** Loads the devices of an exit notice in one state, grouped by model. */
 const useNoticeDevices = (exitNoticeId: string, status: string) =>
   useRequest(
     async () => {
@@ -48,7 +48,7 @@ async function confirmDeparture(exitNoticeId: string, devices: readonly SiteDevi
   });
 }
 
-/** Devices on their way home. When they have left the site, their exit is over. */
+/** Devices on their way back to the warehouse. Confirming that they have left the site completes their exit. */
 const LeaveConfirmTab = ({ exitNoticeId }: { exitNoticeId: string }) => (
   <ChoosableDevices
     request={useNoticeDevices(exitNoticeId, 'WAITING_EXIT')}
@@ -65,7 +65,7 @@ const LeaveConfirmTab = ({ exitNoticeId }: { exitNoticeId: string }) => (
   />
 );
 
-/** What one merchant fetches from a site, by how far it is. */
+/** The devices that one merchant fetches from a site, with a tab for each state. */
 export function ExitNotifyDeviceList() {
   const { exitNoticeId = '' } = useParams<'ExitNotifyDeviceList'>();
   const inState = (status: string) => <NoticeDeviceTab exitNoticeId={exitNoticeId} status={status} />;

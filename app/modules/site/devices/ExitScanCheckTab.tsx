@@ -22,12 +22,12 @@ import { scannedDevice } from './scannedDevice';
 
 const STATUS = 'WAITING_QUIT';
 
-/** On the site of an exit; the statistics and the pages know it by this number. */
+/** How analytics and the web pages identify a scan on the site at an exit. */
 const ON_SITE = 5;
 
 const { exitConfirmLaunch, exitAppylCheck } = Authority.exitApply;
 
-/** Finds the devices of an exit by their labels. One that is on rent under the same order can be added. */
+/** Checks the devices of an exit by their labels. Others on rent under the same order can be added by scanning, too. */
 function useExitCheck(apply: ExitOfDevices) {
   const { exitApplyId } = apply;
   const backToList = () => $navigate('ExitDeviceList', apply);
@@ -57,14 +57,14 @@ function useExitCheck(apply: ExitOfDevices) {
     $push('QRCodeScanner', { enterType: ON_SITE, onSuccess: label => runTask(() => check(label)) });
 }
 
-/** Devices whose lease is to end. Once they are checked the customer is asked to let them go. */
+/** Devices whose lease is to end. Once their labels are checked, the customer can be asked to confirm the exit. */
 export function ExitScanCheckTab({ apply }: { apply: ExitOfDevices }) {
   const request = useExitDevices(apply, STATUS);
   const scan = useExitCheck(apply);
   const groups = request.data ?? [];
   const isUnchecked = (device: SiteDevice) => needsCheck('exit', device);
   const devices = devicesIn(groups);
-  // It also adds machines that are found on the site, so it stays until every one is checked.
+  // Scanning also adds devices to the exit, so it stays available until every device is checked.
   const canScan = devices.some(({ qrCode }) => qrCode) && !devices.every(LISTED_DEVICE.exit.isChecked);
 
   const launch = (chosen: SiteDevice[]) =>

@@ -12,14 +12,14 @@ import { VyText } from '@/VyComponent/base/VyText';
 
 export interface GroupedDevicesProps<Group> {
   request: ReturnType<typeof useRequest<Group[]>>;
-  /** How many there are of what: `[2, '辆物流车'], [3, '台设备']`. */
+  /** The totals above the groups, such as `[2, '辆物流车'], [3, '台设备']`. */
   count?: (groups: Group[]) => [number, string][];
   card: (group: Group) => ReactNode;
-  /** Under devices to choose from. */
+  /** A bar below the groups, with buttons for the ticked devices. */
   bar?: ReactNode;
 }
 
-/** The devices of an apply or a notice that are equally far, in their groups. */
+/** The devices of an application or a notice in one state, grouped by vehicle or by model. */
 export function GroupedDevices<Group>({ request, count, card, bar }: GroupedDevicesProps<Group>) {
   const { data: groups, loading } = request;
   if (!groups) return <LoadState request={request} />;

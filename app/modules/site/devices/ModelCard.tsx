@@ -8,16 +8,16 @@ import { SiteDeviceTile } from './SiteDeviceTile';
 
 interface ModelCardProps {
   group: DeviceGroup;
-  /** Without it there is nothing to choose. */
+  /** The checkbox for all devices of the card. Without it, none of them can be ticked. */
   checkbox?: CheckboxState;
   checkboxOf?: (device: SiteDevice) => CheckboxState;
-  /** What can be done with a device. */
+  /** The buttons of a device. */
   actions?: readonly Action<SiteDevice>[];
-  /** What to know about a device before it can be chosen. */
+  /** Says why a device can't be ticked yet. */
   notice?: (device: SiteDevice) => ReactNode;
 }
 
-/** Devices of one kind on their way off a site. */
+/** Devices of one model that leave a site. */
 export const ModelCard = ({ group, actions, notice, ...boxes }: ModelCardProps) => (
   <DeviceGroupCard
     {...boxes}
@@ -25,7 +25,7 @@ export const ModelCard = ({ group, actions, notice, ...boxes }: ModelCardProps) 
     head={<ModelHead model={group} />}
     devices={group.devices}
     device={device => (
-      // Its group has the tags.
+      // The heading of the group already shows the tags.
       <SiteDeviceTile direction="exit" device={{ ...device, deviceLeasingTags: [] }} actions={actions}>
         {notice?.(device)}
       </SiteDeviceTile>

@@ -11,9 +11,9 @@ interface RefuseEnterParams {
   deviceName?: string;
   serialNumber?: string;
   qrCode?: string;
-  /** What the check of its label said. */
+  /** The result of the label check. */
   deviceLog?: string;
-  /** Opened from the page that told the outcome of the check. */
+  /** Whether the screen was opened from the web page that shows the result of the label check. */
   fromQRCodeLanding?: boolean;
 }
 
@@ -23,7 +23,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Has to be explained. */
+/** The reason that needs an explanation. */
 const OTHER = 'OTHER';
 
 const fieldsFor =
@@ -44,7 +44,7 @@ const fieldsFor =
       uploadFileModels: { title: '上传图片', valueType: 'image', maxSize: 5, multiple: true },
     }) satisfies Fields;
 
-/** Why a device that came to the site is sent back. */
+/** Refuses a device that has arrived on the site, with a reason. */
 export function RefuseEnter() {
   const device = useParams<'RefuseEnter'>();
   const { serviceDeviceId, deviceLog, fromQRCodeLanding } = device;
@@ -64,7 +64,7 @@ export function RefuseEnter() {
       save={api.enter.refuse}
       saveTitle="确认"
       onSaved={() => {
-        // Under this screen lie that page and the scanner.
+        // Also closes the page with the result and the scanner, which are below this screen.
         $pop(fromQRCodeLanding ? 3 : 1);
       }}
     />

@@ -10,13 +10,13 @@ import { isUnderReview, LISTED_DEVICE, stateColor } from './listedDevice';
 interface SiteDeviceTileProps {
   device: SiteDevice;
   direction: Direction;
-  /** What can be done with it, a button each. */
+  /** The actions of the device, shown as buttons. */
   actions?: readonly Action<SiteDevice>[];
-  /** Under the buttons. */
+  /** Shown below the buttons. */
   children?: ReactNode;
 }
 
-/** A device in a list of those that come to a site or leave it. */
+/** A device in the lists of an entry or an exit. */
 export const SiteDeviceTile = observer(function SiteDeviceTile({
   device,
   direction,

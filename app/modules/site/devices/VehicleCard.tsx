@@ -9,20 +9,20 @@ import { VehicleHead, VehicleTime } from './VehicleHead';
 
 interface VehicleCardProps {
   vehicle: LoadedVehicle;
-  /** What all its devices have in common. */
+  /** The state of all its devices, if they have the same one. */
   status?: string;
-  /** Without it there is nothing to choose. */
+  /** The checkbox for all devices of the card. Without it, none of them can be ticked. */
   checkbox?: CheckboxState;
   checkboxOf?: (device: SiteDevice) => CheckboxState;
-  /** What can be done with a device. */
+  /** The buttons of a device. */
   actions?: readonly Action<SiteDevice>[];
-  /** What to know about a device before it can be chosen. */
+  /** Says why a device can't be ticked yet. */
   notice?: (device: SiteDevice) => ReactNode;
-  /** At the foot of the card. */
+  /** Shown at the bottom of the card. */
   children?: ReactNode;
 }
 
-/** A vehicle on its way to a site, or there, with the devices that it brings. */
+/** A vehicle that is on its way to a site or has arrived, with its devices. */
 export const VehicleCard = ({ vehicle, status, actions, notice, ...group }: VehicleCardProps) => (
   <DeviceGroupCard
     {...group}

@@ -13,11 +13,11 @@ const ARRIVALS: Partial<Record<string, (time: string) => string>> = {
 
 interface VehicleTimeProps {
   vehicle: LogisticsVehicle;
-  /** What all its devices have in common; it says what the time means. */
+  /** The state of all its devices. It decides whether `preTime` is the expected or the actual time of arrival. */
   status?: string;
 }
 
-/** When a vehicle comes, or came. */
+/** When a vehicle is expected, or has arrived. */
 export function VehicleTime({ vehicle: { preTime }, status = '' }: VehicleTimeProps) {
   const arrival = ARRIVALS[status]?.(preTime || '-');
   return (
@@ -32,7 +32,7 @@ export function VehicleTime({ vehicle: { preTime }, status = '' }: VehicleTimePr
   );
 }
 
-/** The vehicle that brings devices, and who can be asked about it. */
+/** The number plate of a vehicle, and the phone numbers of its contacts. */
 export const VehicleHead = ({ vehicle }: { vehicle: LogisticsVehicle }) => (
   <View style={styles.head}>
     <VyText selectable={false} style={styles.plate}>

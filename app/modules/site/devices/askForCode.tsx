@@ -7,14 +7,14 @@ import { color } from '@/VyComponent/base/theme';
 import { windows } from '@/VyComponent/base/windows';
 
 interface CodeQuestion {
-  /** Where the code goes. */
+  /** The phone number that receives the code. */
   phone: string;
   requestCode: () => Promise<unknown>;
-  /** The dialog closes once the code was taken. */
+  /** Sends the code that was entered. The dialog closes once this has succeeded. */
   confirm: (code: string) => Promise<unknown>;
 }
 
-/** Asks for the code that somebody gets on their phone. Settles when the dialog is gone. */
+/** Asks for a code that is sent by SMS. Resolves once the dialog is closed. */
 export const askForCode = (question: CodeQuestion): Promise<void> =>
   windows.present<void>(close => <SmsCodeModal {...question} onHide={close} />);
 
@@ -35,7 +35,7 @@ function SmsCodeModal({ phone, requestCode, confirm, onHide }: CodeQuestion & { 
       confirmText="确定"
       linkColor={color.red}
       autoFocus
-      // A code may be under way although nobody has said so: the next one can be asked for as late as after any other.
+      // After an error, a code may have been sent all the same. So the user has to wait for the countdown then, too.
       onRequestCode={() =>
         requestCode().then(
           () => setProblem(undefined),

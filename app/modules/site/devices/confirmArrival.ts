@@ -8,11 +8,11 @@ import { now, addYears } from '@/VyComponent/base/wheel/moment';
 import type { LogisticsVehicle } from '../records/LogisticsVehicle';
 
 export interface Arrival {
-  /** The picked time is said again before it counts, and that it does afterwards. */
+  /** Asks the user to confirm the picked time, and shows a message once it's saved. */
   asks?: boolean;
 }
 
-/** Enters when vehicles came to the site, with the devices on them. */
+/** Asks when vehicles have arrived on the site, and saves that for them and their devices. */
 export async function confirmArrival(
   vehicles: readonly LogisticsVehicle[],
   { asks }: Arrival,

@@ -4,12 +4,12 @@ import type { SiteDevice } from '../records/SiteDevice';
 
 interface ConfirmationSteps {
   remind: () => unknown;
-  /** The permission that it takes to bring it in on paper. */
+  /** The permission needed to upload a confirmation on paper. */
   code: string;
   upload: (chosen: SiteDevice[]) => void;
 }
 
-/** The customer confirms devices on their phone, all of them at once, or on paper, those that were chosen. */
+/** The buttons that get the customer's confirmation: by phone for all devices, on paper for the ticked ones. */
 export const confirmationButtons =
   ({ remind, code, upload }: ConfirmationSteps) =>
   (chosen: SiteDevice[]): Pick<SelectAllBarProps, 'button' | 'second'> => ({

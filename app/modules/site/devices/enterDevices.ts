@@ -6,7 +6,7 @@ import type { EnterApply } from '../records/EnterApply';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';
 
-/** What the lists of an apply's devices, and the screens that they lead to, know of the apply. */
+/** The data of an entry application that its device lists, and the screens opened from them, need. */
 export type EnterDeviceListParams = Pick<
   EnterApply,
   | 'enterApplyId'
@@ -19,12 +19,12 @@ export type EnterDeviceListParams = Pick<
   | 'preEntryTime'
 >;
 
-/** The devices of an apply in one state, on the vehicles that bring them. */
+/** Loads the devices of an application in one state, grouped by vehicle. */
 export const useEnterDevices = ({ enterApplyId, customerId }: EnterDeviceListParams, status: string) =>
   useRequest<LoadedVehicle[]>(
     async () => {
       const vehicles = await api.enter.deviceList({ enterApplyId, customerId, status });
-      // An empty list may come as {}.
+      // The server may return {} instead of an empty list.
       return vehicles && toList(vehicles);
     },
     { refreshOnWindowFocus: true },

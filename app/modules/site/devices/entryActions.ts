@@ -21,5 +21,5 @@ export const editEntryAction: Action<SiteDevice> = {
   run: ({ serviceDeviceId }) => $navigate('ChangeEnterInfo', { serviceDeviceId }),
 };
 
-/** Until the customer has confirmed a device it can be refused, and what was noted of it corrected. */
+/** Until the customer has confirmed a device, it can be refused, and the notes of its handover corrected. */
 export const entryActions = [refuseEntry, editEntryAction];

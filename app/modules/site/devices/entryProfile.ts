@@ -8,7 +8,7 @@ import type { EnterDeviceInfo } from '../records/EnterHandover';
 const ON_RENT = ['RENTING', 'WAITING_QUIT', 'WAITING_CONFIRM_EXIT', 'WAITING_EXIT'];
 const ON_SITE = ['ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH', 'REFUSE_APPROACH', ...ON_RENT];
 
-/** When it left, came, and began to cost. */
+/** When a device left for the site, when it arrived, and when its rent started. */
 export const entryTimes = (device: EnterDeviceInfo): InfoCardItem[] => [
   { name: '发车时间：', value: device.logisticsCreateTime },
   { name: '预计到达时间：', value: device.preTime },
@@ -28,7 +28,7 @@ export const workplaceRows = (device: EnterDeviceInfo): InfoCardItem[] => [
   { name: '施工地址', value: device.projectAddr?.address },
 ];
 
-/** All that is known of a device on its way onto a site. */
+/** The details of a device that enters a site. */
 export const entryProfile = (device: EnterDeviceInfo): RecordSection[] => [
   {
     title: '发车信息',

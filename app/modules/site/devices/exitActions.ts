@@ -9,7 +9,7 @@ import { Authority } from '@/stores/Authority';
 import type { SiteDevice } from '../records/SiteDevice';
 import { isUnderReview } from './listedDevice';
 
-/** The device stays on the site. */
+/** Takes a device out of the exit: it stays on the site. */
 async function cancelExit({ serviceDeviceId, onlyDeviceInApply }: SiteDevice) {
   void Omega.onEvent(EventIds.Exit.serv_back_device_cancel_ck);
   const text = onlyDeviceInApply
@@ -23,7 +23,7 @@ async function cancelExit({ serviceDeviceId, onlyDeviceInApply }: SiteDevice) {
   });
 }
 
-/** Until the customer has confirmed that it may go, what was noted of it can be corrected. */
+/** Until the customer has confirmed the exit of a device, the notes of its return can be corrected. */
 export const editExitAction: Action<SiteDevice> = {
   name: '修改退场信息',
   code: Authority.exitApply.exitConfirmEdit,

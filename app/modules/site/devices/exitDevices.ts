@@ -3,7 +3,7 @@ import { useRequest } from '@/kit/screen/useRequest';
 import type { ExitApply } from '../records/ExitApply';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 
-/** What the lists of an exit's devices, and the screens that they lead to, know of the apply. */
+/** The data of an exit application that its device lists, and the screens opened from them, need. */
 export type ExitOfDevices = Pick<
   ExitApply,
   | 'exitApplyId'
@@ -18,7 +18,7 @@ export type ExitOfDevices = Pick<
   | 'preLeaveTime'
 >;
 
-/** The devices of an exit in one state, by their model. */
+/** Loads the devices of an exit application in one state, grouped by model. */
 export const useExitDevices = ({ exitApplyId, customerId }: ExitOfDevices, status: string) =>
   useRequest(() => api.exit.deviceList({ exitApplyId, customerId, status }), { refreshOnWindowFocus: true });
 

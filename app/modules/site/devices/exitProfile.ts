@@ -7,7 +7,7 @@ import { operatorsRow, workplaceRows } from './entryProfile';
 
 const OFF_RENT = ['WAITING_CONFIRM_EXIT', 'WAITING_EXIT', 'COMPLETE_EXIT'];
 
-/** When it began to cost, when that is to end, and when it did. */
+/** When the rent of a device started, when it is planned to end, and when it did. */
 export const leaseTimeRows = (device: ExitDeviceInfo): InfoCardItem[] => [
   { name: '进场起租时间：', value: device.leaseBeginTime },
   { name: '计划退租时间：', value: device.preLeaseEndTime },
@@ -23,7 +23,7 @@ const sheetRow = ({ exitConfirmId, exitConfirmCode }: ExitDeviceInfo): InfoCardI
   onPress: () => $navigate('ExitConfirmDetail', { exitConfirmId }),
 });
 
-/** Whom it was let to. */
+/** The customer who leases the device. */
 const customerSide = (device: ExitDeviceInfo): InfoCardItem[] => [
   ...lesseeRows(device),
   { name: '退场申请单编码', value: device.exitApplyCode },
@@ -32,7 +32,7 @@ const customerSide = (device: ExitDeviceInfo): InfoCardItem[] => [
   { name: '客户大区', value: device.customerRegionName },
 ];
 
-/** Whose it is. */
+/** The merchant who owns the device. */
 const merchantSide = (device: ExitDeviceInfo): InfoCardItem[] => [
   {
     name: '商户',
@@ -53,7 +53,7 @@ const merchantSide = (device: ExitDeviceInfo): InfoCardItem[] => [
   { name: '商户大区', value: device.tenantRegionName },
 ];
 
-/** All that is known of a device on its way off a site. */
+/** The details of a device that leaves a site. */
 export const exitProfile = (device: ExitDeviceInfo, isForMerchant: boolean): RecordSection[] => [
   {
     rows: [

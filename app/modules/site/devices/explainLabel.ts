@@ -1,16 +1,16 @@
 import type { LabelProblem } from './labelProblem';
 
 interface FailedCheck {
-  /** As the statistics know the check. */
+  /** How analytics identify the check. */
   enterType: number;
-  /** The list that it was started from hears what is pressed there. */
+  /** The tab that started the check. Only that list handles the button pressed on the web page. */
   tabStatus: string;
   verifyData: unknown;
-  /** What the server was asked; it goes out again with what is pressed. */
+  /** The request of the check. The app sends it again if the user chooses to add or replace the device. */
   par: unknown;
   device?: object;
 }
 
-/** Opens the page that says why a scanned label is not the right one, and what can be done about it. */
+/** Opens the web page that says why a scanned label was rejected, with a button for what can be done about it. */
 export const explainLabel = ({ message, button, text }: LabelProblem, check: FailedCheck) =>
   $push('CustomWebView', { uri: '/qr-code/landing', message, button, checkScanTxt: text, ...check });

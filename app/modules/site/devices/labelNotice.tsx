@@ -11,7 +11,7 @@ import { needsCheck } from './listedDevice';
 const explain = () =>
   ask({ text: '若车身上二维码损坏，请联系客服核对二维码ID与设备编号是否相符', cancel: '' });
 
-/** Why a device can't leave yet; a press tells what to do where its label is damaged. */
+/** Says that a device can't leave until its label is scanned. Pressing it explains what to do about damaged labels. */
 export const labelNotice = (device: SiteDevice) =>
   device.status === 'WAITING_QUIT' &&
   needsCheck('exit', device) && (

@@ -9,9 +9,9 @@ import type {
 
 /** What is wrong with a scanned label. */
 export interface LabelProblem {
-  /** In a few words, for the device that should carry it. */
+  /** A short text, shown with the device. */
   text: string;
-  /** For the page that opens after the scan, and what can be done there. */
+  /** The text of the web page that opens after the scan; `button` is the button on it. */
   message: string;
   button?: string;
 }
@@ -47,7 +47,7 @@ export const ADD = '确认增加';
 export const REPLACE = '确认更换';
 export const REFUSE = '拒绝进场';
 
-/** Nothing, when the device that came is the one that was announced. */
+/** Returns nothing if the scanned device is the one that was announced. */
 export function enterProblem(
   { device }: Pick<ScanVerifyRequest, 'device'>,
   result?: Partial<ScanVerifyResult>,
@@ -63,7 +63,7 @@ export function enterProblem(
   return { ...faultOf('enter', result?.verifyResult, device.deviceBusinessStatusDesc), button: REFUSE };
 }
 
-/** Nothing, when the device is one of those that leave. */
+/** Returns nothing if the scanned device is one of those that leave. */
 export function exitProblem(
   { device }: Pick<ScanVerifyRequest, 'device'>,
   result?: Partial<ExitScanVerifyReply>,

@@ -6,18 +6,18 @@ import type { Direction } from '../direction';
 import type { SiteDevice } from '../records/SiteDevice';
 
 interface ListedDevice {
-  /** Its label was scanned on the site, and is the right one. */
+  /** Whether the label of the device was scanned on the site, and is the right one. */
   isChecked: (device: SiteDevice) => boolean;
   rows: (device: SiteDevice) => InfoCardItem[];
 }
 
-/** Who works with it. In one run a number could stand apart from its name. */
+/** The machine operators, one per line. A phone number might be wrapped away from its name otherwise. */
 export const operatorLine = (
   { operators }: Pick<SiteDevice, 'operators'>,
   visible = operators.length > 0,
 ): InfoCardItem => ({ name: '机手：', value: operators.map(operatorText).join('、\n'), visible });
 
-/** What lists tell of a device, on its way in and on its way out. */
+/** What lists show of a device, at an entry and at an exit. */
 export const LISTED_DEVICE: Record<Direction, ListedDevice> = {
   enter: {
     isChecked: ({ arriveVerified }) => arriveVerified === 'VERIFIED',
@@ -52,14 +52,14 @@ export const LISTED_DEVICE: Record<Direction, ListedDevice> = {
 
 export const stateColor = colorBy({ green: ['ALREADY_DEPART', 'ALREADY_ARRIVE'], gray: ['CANCEL'] }, 'brown');
 
-/** A dedicated device counts once its label was scanned on the site. */
+/** Whether the label of a dedicated device (专供设备) still has to be scanned on the site. Others have no label. */
 export const needsCheck = (direction: Direction, device: SiteDevice) =>
   !!device.qrCode && !LISTED_DEVICE[direction].isChecked(device);
 
-/** The dispatcher has yet to look at its paper sheet; until then nothing can be done with the device. */
+/** Whether the dispatcher still has to review the device's paper sheet. Until then, the device is locked. */
 export const isUnderReview = ({ examineStatus }: Pick<SiteDevice, 'examineStatus'>) => examineStatus === 1;
 
-/** Merchants know a dedicated machine by its full name. What the customer pays besides, or a claim of 0, is not for them. */
+/** A device as merchants see it: dedicated ones with their full name, none with the customer's fees or a claim of 0. */
 export const asMerchantSees = (device: SiteDevice): SiteDevice => ({
   ...device,
   deviceName: (device.qrCode && device.deviceFullName) || device.deviceName,

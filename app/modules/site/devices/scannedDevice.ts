@@ -13,7 +13,7 @@ const ORIGIN = [
   'warehouseName',
 ] as const satisfies (keyof DeviceOrigin)[];
 
-/** Whose machine it is and where it was last seen. */
+/** The merchant who owns the machine, and where it was last seen. */
 export const deviceOrigin = (device: BoundDevice): DeviceOrigin => pick(device, ORIGIN);
 
 export const parametersOf = ({ deviceBaseDetailVO }: Partial<BoundDevice>): NeededParameter[] =>
@@ -24,7 +24,7 @@ export const parametersOf = ({ deviceBaseDetailVO }: Partial<BoundDevice>): Need
     dataType,
   }));
 
-/** What the server is asked about a label that was scanned on a site, whichever way the devices go. */
+/** The request that checks a label scanned on a site, for entries and exits. */
 export function scannedDevice({
   qrcode,
   boundData: bound = {} as BoundDevice,

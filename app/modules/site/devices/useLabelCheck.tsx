@@ -23,9 +23,9 @@ import { scannedDevice } from './scannedDevice';
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** What was pressed on the page that says why a label is not the right one, with what the page was opened with. */
+    /** The button pressed on the web page that explains a rejected label, with the parameters of that page. */
     H5_QR_CODE_LANDING: { tabStatus?: string; button?: string; device?: FailedDevice; par?: unknown };
-    /** The number of a device was corrected on a page. */
+    /** The number of a device was corrected on a web page. */
     H5_DELIVERY_DEVICE: { tabStatus?: string; serialNumber: string; serviceDeviceId: string };
   }
 }
@@ -35,10 +35,10 @@ interface FailedDevice extends SiteDevice {
   checkScanTxt?: string;
 }
 
-/** On the site of an entry; the statistics and the pages know it by this number. */
+/** How analytics and the web pages identify a scan on the site at an entry. */
 const ON_SITE = 4;
 
-/** The lists that the check is started from, by the state that they show. */
+/** The lists that offer the check, by the state that they show. */
 const LISTS = ['ALREADY_ARRIVE', 'ALL'] as const;
 type ListState = (typeof LISTS)[number];
 
@@ -52,11 +52,11 @@ const hasArrived = ({ status }: SiteDevice) => status === 'ALREADY_ARRIVE';
 
 /**
  * Checks on the site whether a device is the one that was announced: a dedicated one by its label, any other by its
- * number. One call serves all lists of the screen.
+ * number. Call this once per screen, for all its lists, as each call would handle the events of the web pages.
  */
 export function useLabelCheck(backToList: () => void) {
   const [problems, setProblems] = useState<Partial<Record<string, LabelProblem>>>({});
-  /** The scanner stays open after a scan, and would go on with what it was opened with. */
+  /** The scanner stays open after a scan, so its callback is from an earlier render and would read stale `problems`. */
   const latest = useRef(problems);
   const note = (id: string, problem?: LabelProblem) =>
     setProblems((latest.current = { ...latest.current, [id]: problem }));
@@ -118,7 +118,7 @@ export function useLabelCheck(backToList: () => void) {
   const isUnchecked = (device: SiteDevice) => hasArrived(device) && needsCheck('enter', device);
 
   return {
-    /** What the list of devices in that state offers for one that came on that vehicle. */
+    /** The actions that the list in this state offers for the devices of a vehicle. */
     actions: (tabStatus: ListState, { logisticsMethod }: LogisticsVehicle): Action<SiteDevice>[] => {
       const scan = (device: SiteDevice) =>
         $push('QRCodeScanner', {
@@ -161,7 +161,7 @@ export function useLabelCheck(backToList: () => void) {
         },
       ];
     },
-    /** Why it can't be handed over yet. */
+    /** Says why a device can't be handed over yet. */
     notice: (device: SiteDevice): ReactNode => {
       if (!isUnchecked(device)) return undefined;
       const problem = problems[device.serviceDeviceId];

@@ -9,7 +9,7 @@ import { suspensionNote } from '@/modules/component/order/suspensionNote';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { ExitPreApplyInfo, RentedDevice } from '../records/NewExitApply';
 
-/** Ticks on the devices that an order has on rent. They are the form's value. */
+/** The checkboxes of an order's devices on rent. The ids of the ticked ones are the value of the form field. */
 export const exitSelection = (
   { applyDevices = [] }: Partial<ExitPreApplyInfo>,
   ticked: readonly ItemId[],
@@ -24,7 +24,7 @@ export const exitSelection = (
     change,
   );
 
-/** The devices of an order that can leave its site, by their model. */
+/** The devices of an order that can leave its site, grouped by model. */
 export const DevicesToLeave = observer(function DevicesToLeave({
   value,
   form,
@@ -63,6 +63,6 @@ export const DevicesToLeave = observer(function DevicesToLeave({
 });
 
 const styles = StyleSheet.create({
-  // The cards keep their own distance from the edge.
+  // The cards have margins of their own.
   groups: { gap: px2dp(8), marginHorizontal: px2dp(-8) },
 });

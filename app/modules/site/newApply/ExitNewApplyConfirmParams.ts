@@ -1,7 +1,7 @@
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { LeagueExitPreApplyInfo, LeagueRentedItem, ExitPreApplyInfo } from '../records/NewExitApply';
 
-/** Machines of one kind that leave. A joint venture only says how many. */
+/** Machines of one model that leave. Joint ventures only name their number, not the devices. */
 interface LeavingLine {
   name: string;
   tags: string[];
@@ -11,7 +11,7 @@ interface LeavingLine {
   item?: LeagueRentedItem;
 }
 
-/** Which machines leave, and where they are loaded; the second step of an apply asks for the rest. */
+/** Which machines leave, and where they are loaded. The second step of an exit application asks for the rest. */
 export interface ExitNewApplyConfirmParams<Order = ExitPreApplyInfo | LeagueExitPreApplyInfo> {
   customerOrderId: string;
   orderType?: string;

@@ -12,7 +12,7 @@ interface FirstStepSummaryProps {
   lines: readonly MachineLine[];
 }
 
-/** What was chosen in the first step of an apply, above what the second one asks for. */
+/** A summary of the first step of an application, above the fields of the second one. */
 export const FirstStepSummary = ({ place, order, word, lines }: FirstStepSummaryProps) => (
   <View style={styles.block}>
     <View style={styles.card}>
@@ -28,7 +28,7 @@ export const FirstStepSummary = ({ place, order, word, lines }: FirstStepSummary
 );
 
 const styles = StyleSheet.create({
-  // As wide as on the apply's own page.
+  // As wide as on the details screen of an application.
   block: { marginHorizontal: px2dp(-8) },
   card: {
     marginHorizontal: px2dp(8),

@@ -8,7 +8,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { OrderLine } from './NewApplyStep1Data';
 
-/** Heads what is asked for of one kind of machine. A press says whether any are needed now. */
+/** The heading of the fields for one model. Pressing it ticks or unticks the model. */
 export function LineHead({ value, form, onChange }: CustomWidgetProps<boolean>) {
   const { deviceName, deviceLeasingTags, tags = deviceLeasingTags } = form.submitted.line as OrderLine;
   const press = () => onChange?.(!value);

@@ -1,6 +1,6 @@
 import type { Fields } from '@/form/fieldTypes';
 
-/** Who is on the site when machines come or leave. */
+/** The contact on the site when machines arrive or leave. */
 export const contactFields = (title: '现场接收人' | '现场交接人') =>
   ({
     firstContactsName: { title, valueType: 'searchInput', required: true, maxLength: 10 },

@@ -3,16 +3,16 @@ import { formatDate } from '@/services/dates';
 
 type DayTime = string | null | undefined;
 
-/** In which part of its day a time lies, as two times of day divide it. Without them there are no parts. */
+/** Returns the part of the day that a time is in. `first` and `second` divide the day. Without them, there is none. */
 function partOfDay(time: unknown, first: DayTime, second: DayTime) {
-  // A limit that took the place of the time may be a mere date, which counts from 00:00.
+  // `entryLimit` may have replaced the time by a date without a time of day, which counts as 00:00.
   const clock = typeof time === 'string' && formatDate(time, 'HH:mm');
   if (!clock || !first || !second) return undefined;
   if (clock < first) return 'before';
   return clock < second ? 'middle' : 'after';
 }
 
-/** What the day costs on which machines come or leave, where no operator comes along with them. */
+/** Says how much rent is charged for the day of the entry or exit, for machines leased without an operator. */
 export function dayHint(
   day: keyof typeof DAY_RULES,
   time: unknown,

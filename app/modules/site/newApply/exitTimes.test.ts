@@ -11,7 +11,7 @@ function form() {
   });
 }
 
-test('the end of the lease takes the time of leaving along, and not back', () => {
+test('a later end of the lease also postpones the time of leaving, an earlier one doesn’t change it', () => {
   const held = form();
   held.change('end', noon);
   expect(held.getData()).toEqual({ end: noon, leave: noon });
@@ -21,14 +21,14 @@ test('the end of the lease takes the time of leaving along, and not back', () =>
   expect(held.getData()).toEqual({ end: early, leave: late });
 });
 
-test('nothing leaves before its lease has ended', () => {
+test('machines can’t leave before the end of their lease', () => {
   const held = form();
   held.change('end', noon);
   held.change('leave', early);
   expect(held.getData()).toEqual({ end: noon, leave: noon });
 });
 
-test('a time of leaving that was taken out stays so', () => {
+test('a time of leaving that the user has cleared stays empty', () => {
   const held = form();
   held.change('leave', noon);
   held.change('leave', null);

@@ -4,10 +4,10 @@ import { getCurrentTime } from '@/services/dates';
 const minuteOf = (time: unknown) => String(time).slice(0, 16);
 const isEarlier = (one: unknown, other: unknown) => minuteOf(one) < minuteOf(other);
 
-/** Machines leave when their lease has ended, or later. Either time moves the other along. */
+/** Machines can't leave before the end of their lease: an earlier time of leaving is moved to that end. */
 export const exitTimes = (end: string, leave: string) => ({
   [end]: (time: unknown, values: FormValues): FormValues | undefined => {
-    // One that was never chosen counts as now; one that was taken out stays so.
+    // A time that was never chosen counts as now. One that the user has cleared stays empty.
     const leaving = leave in values ? values[leave] : getCurrentTime();
     return time && leaving && isEarlier(leaving, time) ? { [leave]: time } : undefined;
   },

@@ -13,7 +13,7 @@ test.each([
   ['1e3', '往返运费输入数字'],
   ['1 0', '往返运费输入数字'],
   ['10000000.01', '往返运费金额范围为0元-10000000元'],
-])('a freight of %s: %s', async (typed, message) => {
+])('the check of the freight %s returns %s', async (typed, message) => {
   const check = checkField({ rules: freightRules }, typed, {});
   await (message ? expect(check).rejects.toThrow(message) : expect(check).resolves.toBeUndefined());
 });
@@ -31,7 +31,7 @@ test.each([
   [{ ...same, sameDeviceCount: false }, undefined, '设备台量'],
   [{ ...same, sameAddress: false }, undefined, '用车地址'],
   [undefined, undefined, '用车地址'],
-])('the freight that was agreed on holds while nothing differs', (reply, amount, differs) => {
+])('the agreed freight applies only if nothing differs from the order', (reply, amount, differs) => {
   expect(agreedFreight(reply)).toBe(amount);
   const hint = freightHint(reply);
   if (differs) expect(hint).toContain(differs);

@@ -7,13 +7,13 @@ export const freightRules: FieldRule[] = [
   { min: 0, max: 10_000_000, message: '往返运费金额范围为0元-10000000元' },
 ];
 
-/** The freight of the order, where the apply asks for just what the order has agreed on. */
+/** The freight agreed in the order. It applies only if the address and the machines are those of the order. */
 export const agreedFreight = (freight?: Partial<DefaultFreight>) =>
   freight?.sameAddress && freight.sameDeviceCount && freight.sameDeviceNumber
     ? freight.defaultLogisticsAmount
     : undefined;
 
-/** Why the freight has to be asked for anew. */
+/** Says why the user has to enter the freight. Returns nothing if the agreed one applies. */
 export function freightHint(freight?: Partial<DefaultFreight>): string | undefined {
   const { sameAddress, sameDeviceCount, sameDeviceNumber } = freight ?? {};
   if (sameAddress && sameDeviceCount && sameDeviceNumber) return undefined;

@@ -8,7 +8,7 @@ type Lease = Partial<Pick<PreApply, 'expDate' | 'expDateRemainDays'>>;
 const red = (value: string | number = '') => emphasis(String(value));
 const dayOf = ({ expDate }: Lease) => formatDate(expDate, 'YYYY年MM月DD日');
 
-/** A joint venture has its machines until a certain day. */
+/** Tells users to tick the machines that they need. For joint ventures, it also says when the lease ends. */
 export const selectionTip = (lease: Lease = {}): Sentence =>
   lease.expDate
     ? sentence`请先勾选进场设备，本次租赁将在 ${red(dayOf(lease))} 到期，有效期还剩 ${red(lease.expDateRemainDays)} 天，租赁到期，在租设备需全部退场。`

@@ -14,14 +14,14 @@ const line = (deviceName: string, asked: Partial<RequestedLine>): RequestedLine 
   ...asked,
 });
 
-test('only ticked lines are sent, with the numbers that were entered for them', () => {
+test('sends only the ticked lines, with the numbers that were entered for them', () => {
   const lines = [line('曲臂', {}), line('剪叉', { check: true, num: 2, remarks: '带证' })];
   expect(requestedLines(lines)).toEqual([
     expect.objectContaining({ deviceName: '剪叉', num: 2, unitValue: 30, remarks: '带证' }),
   ]);
 });
 
-test('the first line that lacks a number is named', () => {
+test('the error names the first ticked line that lacks a number', () => {
   const lines = [
     line('曲臂', { num: 0 }),
     line('剪叉', { check: true, num: 0 }),
@@ -35,6 +35,6 @@ test.each([
   ['WET_LEASE', 'MACHINE_TEAM', '台班'],
   ['WET_LEASE', 'MONTH', '天'],
   ['DRY_LEASE', 'MACHINE_TEAM', '天'],
-])('%s by %s lasts so many %s', (leasingModel, valuationWay, unit) => {
+])('the duration of a %s charged by %s is entered in %s', (leasingModel, valuationWay, unit) => {
   expect(unitOfUse({ leasingModel, valuationWay })).toBe(unit);
 });

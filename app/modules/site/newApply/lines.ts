@@ -2,7 +2,7 @@ import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { PreApplyDevice } from '../records/NewEnterApply';
 import type { OrderLine } from './NewApplyStep1Data';
 
-/** Machines of one kind as the form holds them: what the order says, and what is asked for now. */
+/** The form's values for machines of one model: the line of the order, and what the user applies for. */
 export interface RequestedLine {
   line: OrderLine;
   check?: boolean;
@@ -14,18 +14,18 @@ export interface RequestedLine {
 export const isDry = ({ leasingModel }: { leasingModel?: string }) =>
   leasingModel === LEASING_MODEL.DRY_LEASE.value;
 
-/** Machines with an operator may be needed by the shift. */
+/** Machines leased with an operator may be charged by the shift (台班). */
 export const unitOfUse = ({ leasingModel, valuationWay }: Partial<PreApplyDevice>) =>
   leasingModel === LEASING_MODEL.WET_LEASE.value && valuationWay === VALUATION_WAY.MACHINE_TEAM.value
     ? '台班'
     : '天';
 
-/** How many may be asked for to begin with; of a joint venture's machines all may be there already. */
+/** How many machines of a line can come. In a joint venture, that may be 0, as all of them have entered already. */
 export const available = ({ num }: Partial<PreApplyDevice>) => Math.max(num || 0, 0);
 
 export const isRequested = ({ check, num }: RequestedLine) => !!check && num > 0;
 
-/** The lines that are ticked, as they are sent. Each has to say how many machines, for how long. */
+/** The ticked lines, as they are sent. Throws an error if one lacks the number of machines or the duration. */
 export const requestedLines = (lines: readonly RequestedLine[]) =>
   lines
     .filter(({ check }) => check)

@@ -3,16 +3,16 @@ import { choosePlace } from '@/kit/choosing/choosePlace';
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
 
-/** The server of the joint ventures has its own names for what the map says. */
+/** For joint ventures, the server uses other names for the parts of an address. */
 type Place = SiteAddress & { detailedAddress?: string };
 
-/** Not every place has a street. */
+/** Not every place has a street address. Some only have a title. */
 export const placeText = (place?: Place) => place?.detailedAddress || place?.address || place?.addressTitle;
 
-/** A place as the form shows it. */
+/** A place as the value of its form field. */
 export const siteChoice = (place?: SiteAddress) => place && { label: placeText(place), value: place };
 
-/** Where machines are needed, or loaded. */
+/** A field for the place where machines are needed, or loaded. The user picks it on the map. */
 export const placeField = (title: string, toAddress: (place: Partial<MapAddress>) => SiteAddress) =>
   ({
     title,
@@ -20,7 +20,7 @@ export const placeField = (title: string, toAddress: (place: Partial<MapAddress>
     from: choosePlace(place => ({ ...siteChoice(toAddress(place)) })),
   }) satisfies FieldConfig;
 
-/** A place of a joint venture, as its server takes it. */
+/** Converts places of joint ventures: `fromMap` for the server, `fromServer` for the form. */
 export const leaguePlace = {
   fromMap: (place: Partial<MapAddress>): SiteAddress =>
     Object.assign({ detailedAddress: place.address, addressName: place.addressTitle }, place),

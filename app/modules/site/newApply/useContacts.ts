@@ -3,7 +3,7 @@ import type { FormHandle } from '@/form/FormStore';
 import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
 import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
 
-/** Offers who is to receive machines, or to hand them over. One choice fills in both name and phone. */
+/** Suggests contacts who can receive machines, or hand them over. Picking one fills in both name and phone. */
 export function useContacts(form: RefObject<FormHandle>, load: () => Promise<SitePerson[]>) {
   const offer = useContactSuggestions(load, ({ firstContactsName, firstContactsPhone }) =>
     form.current.setData({ firstContactsName, firstContactsPhone }),

@@ -20,18 +20,18 @@ declare module '@/services/screens' {
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** Machines have left, as the departure page of the admin web site tells. */
+    /** The departure page of the admin web site reports that machines have left. */
     H5_DELIVERY: object;
   }
 }
 
-/** What one merchant is to bring to a site. */
+/** The details of an entry notice (进场通知): the machines that one merchant is to bring to a site. */
 export function EnterNotifyDetail() {
   const { enterNoticeId: id = '', status } = useParams<'EnterNotifyDetail'>();
   const cancelled = useRef<string>(undefined);
   const load = async (enterNoticeId: string) => {
     const notice: EnterNotice = await api.enterNotice.detail({ enterNoticeId });
-    // Where the server doesn't say how far it is, whoever opened the notice knows, until it is called off here.
+    // If the server returns no status, use the one that the screen was opened with, until the notice is cancelled here.
     const known = cancelled.current === enterNoticeId ? 'CANCEL' : status;
     return { ...notice, enterNoticeId, status: notice.status ?? known };
   };

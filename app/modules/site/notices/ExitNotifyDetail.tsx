@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** What one merchant is to fetch from a site. */
+/** The details of an exit notice (退场通知): the machines that one merchant is to fetch from a site. */
 export const ExitNotifyDetail = () => (
   <DetailScreen
     title="退场通知单详情"

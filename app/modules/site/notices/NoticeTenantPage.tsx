@@ -9,7 +9,7 @@ import type { EnterNotice } from '../records/EnterNotice';
 import type { ExitNotice } from '../records/ExitNotice';
 
 interface NoticeTenantPageParams {
-  /** Anything but "enter" is an exit. */
+  /** Any value but 'enter' means an exit. */
   type?: Direction;
   enterApplyId?: string;
   exitApplyId?: string;
@@ -23,7 +23,7 @@ declare module '@/services/screens' {
 
 interface NoticeCardProps {
   notice: EnterNotice | ExitNotice;
-  /** Besides who looks after the merchant. */
+  /** Shown after the merchant's BD. */
   facts: FactItem[];
   onPress: () => void;
 }
@@ -59,7 +59,7 @@ const exitCard = (notice: ExitNotice) => (
   />
 );
 
-/** Which merchants have been told to bring or to fetch machines of an apply, and how far each of them is. */
+/** The merchants who were notified to bring or fetch the machines of an application, and the progress of each. */
 export function NoticeTenantPage() {
   const { type, enterApplyId = '', exitApplyId = '' } = useParams<'NoticeTenantPage'>();
   const isEntry = type === 'enter';
@@ -67,7 +67,7 @@ export function NoticeTenantPage() {
   return (
     <ListScreen<EnterNotice | ExitNotice>
       title="已通知商户"
-      // All of them come at once; the endpoints know no pages.
+      // These endpoints return all notices at once, without pagination.
       load={() =>
         isEntry
           ? api.enter.noticeTenantList({ enterApplyId })

@@ -11,7 +11,7 @@ interface Change<Notice> {
   send: (form: { id: string; logisticsMethod: Carrier }) => Promise<unknown>;
 }
 
-/** Lets the merchant send the vehicles in place of the platform, or the other way round. */
+/** Switches who provides the vehicles: from the platform to the merchant, or back. */
 export const changeCarrierAction = <Notice extends SiteNotice>({
   code,
   idOf,

@@ -18,7 +18,7 @@ import { changeCarrierAction } from './changeCarrierAction';
 
 const codes = Authority.enterNotify;
 
-/** What can be done with the notice of a merchant who is to bring machines. */
+/** The actions of an entry notice. */
 export const enterNoticeActions = (onCancelled: (id: string) => void): Action<EnterNotice>[] => [
   changeCarrierAction({
     code: codes.enterNotifyChange,
@@ -70,7 +70,7 @@ export const enterNoticeLines = ({ enterNoticeDevices }: EnterNotice): MachineLi
     ],
   }));
 
-/** The platform's vehicles are looked after in the app, those of others only shown. */
+/** The platform's vehicles can be edited in the app, those of others are read-only. */
 function openVehicles({ enterNoticeId, logisticsMethod, logistics, logisticsAmount = 0 }: EnterNotice) {
   if (!logisticsMethod) return $toast('没有承运方信息');
   if (logisticsMethod !== 'PLATFORM') return $navigate('LogisticsListShow', { logistics, logisticsAmount });

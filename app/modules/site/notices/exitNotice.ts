@@ -11,7 +11,7 @@ import { vehiclesText } from '../carriers/vehiclesText';
 import type { ExitNotice } from '../records/ExitNotice';
 import { changeCarrierAction } from './changeCarrierAction';
 
-/** What can be done with the notice of a merchant who is to fetch machines. */
+/** The actions of an exit notice. */
 export const exitNoticeActions: Action<ExitNotice>[] = [
   changeCarrierAction({
     code: Authority.exitNotify.exitNotifyChange,

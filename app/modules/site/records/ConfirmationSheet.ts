@@ -4,11 +4,11 @@ import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { SiteQuery } from './SiteApply';
 import type { SiteDevice } from './SiteDevice';
 
-/** AUTO: the customer let the time pass. */
+/** AUTO: confirmed automatically, as the customer didn't answer in time. */
 export type SheetStatus =
   'WAITING_CONFIRM' | 'CONFIRMED' | 'AUTO' | 'WAITING_EXAMINE' | 'REJECTED' | 'CANCEL';
 
-/** What the customer confirms, in the app's link or on paper. */
+/** What the customer confirms, by a link from the app or on paper. */
 export interface ConfirmationSheet {
   type: 'ELECTRONIC_FORM' | 'PAPER_FORM';
   typeDesc: string;
@@ -56,7 +56,7 @@ export interface ExitConfirmSheet extends ConfirmationSheet {
   exitApplyCode: string;
 }
 
-/** The signed paper of some devices. */
+/** Uploads the paper sheet that the customer has signed for some devices. */
 export interface ConfirmOrderUploadRequest {
   customerId: string;
   customerConfirmId: string;

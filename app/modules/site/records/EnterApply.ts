@@ -4,10 +4,10 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { SiteApply, SiteQuery } from './SiteApply';
 import type { LoadedVehicle } from './LogisticsVehicle';
 
-/** Of an apply and of a notice. */
+/** The progress of an entry application, or of an entry notice. */
 export type EnterStatus = Exclude<keyof typeof ENTER_STATUS, 'ALL'>;
 
-/** Machines of one kind that were asked for, and how far they are. */
+/** Machines of one model in an application, and how many of them have reached each step. */
 export interface EnterLineProgress {
   deviceName: string;
   num: number;
@@ -15,24 +15,24 @@ export interface EnterLineProgress {
   unitValue: number;
   unitName: string;
   deviceLeasingTags: string[];
-  /** Passed on to merchants. */
+  /** How many machines were passed on to merchants. */
   noticeNum: number;
   sendNum: number;
   enterNum: number;
   remarks?: string;
 }
 
-/** Machines are asked for at a site. */
+/** An application for machines on a site (进场申请). */
 export interface EnterApply extends SiteApply {
   enterApplyId: string;
   status: EnterStatus;
   preEntryTime: string;
-  /** More machines for an order that has some on the site already. */
+  /** Whether the application adds machines to an order that already has some on the site. */
   isAddMachineApply: boolean;
   enterApplyDevices: EnterLineProgress[];
   /** How many notices there are; the same as `noticeTenantNum`. */
   noticeTenantCount: number;
-  /** Orders of merchants who may be asked. */
+  /** The orders of merchants who can supply the machines. */
   tenantOrderIds: string[];
   isPrepayment: boolean;
   prepaymentAmount?: number;

@@ -4,9 +4,9 @@ import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, EntryHandover, HandoverWay, SiteDevice } from './SiteDevice';
 import type { VehicleEntry } from './LogisticsVehicle';
 
-/** One device on its way onto a site, with all that became of it. */
+/** The details of a device that enters a site. */
 export interface EnterDeviceInfo extends SiteDevice, Partial<VehicleEntry> {
-  /** When it left. */
+  /** When the device left for the site. */
   logisticsCreateTime?: string;
   /** Pictures of its departure. */
   logisticsFiles: FileAttachment[];
@@ -30,7 +30,7 @@ export interface EnterDeviceInfo extends SiteDevice, Partial<VehicleEntry> {
   deliverBdName?: string;
 }
 
-/** What is entered of a device when it is handed over. */
+/** What users enter for a device at its handover. */
 export interface EnterHandoverEntry extends Partial<
   Pick<
     EntryHandover,
@@ -39,11 +39,11 @@ export interface EnterHandoverEntry extends Partial<
 > {
   serviceDeviceId: string;
   uploadFileModels?: FileAttachment[];
-  /** Empty where fees were entered for the device; otherwise it is missing. */
+  /** An empty text if fees were entered for the device, otherwise missing. */
   serviceFee?: '';
 }
 
-/** The customer is asked to confirm that devices have come. */
+/** Asks the customer to confirm that devices have arrived. */
 export interface EnterConfirmRequest {
   enterApplyId: string;
   leaseBeginTime?: string;
@@ -53,7 +53,7 @@ export interface EnterConfirmRequest {
   devices: EnterHandoverEntry[];
 }
 
-/** What was noted at the handover, put right. */
+/** Corrects the notes of a handover. */
 export type EnterInfoEditRequest = Pick<
   EnterConfirmRequest,
   'leaseBeginTime' | 'enterDeliverWay' | 'enterRemarks' | 'devices'
@@ -62,11 +62,11 @@ export type EnterInfoEditRequest = Pick<
 export interface RefuseEnterRequest {
   serviceDeviceId: string;
   refuseType: string;
-  /** The reason in words, where none of the list fits. */
+  /** The reason in the user's own words, if none of the list fits. */
   refuseEnterRemarks?: string | null;
   refuseEnterDesc?: string;
   uploadFileModels?: FileAttachment[];
-  /** What the check of its label said. */
+  /** The result of the label check. */
   deviceLog?: string;
 }
 

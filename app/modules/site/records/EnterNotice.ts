@@ -5,7 +5,7 @@ import type { SiteQuery } from './SiteApply';
 import type { SiteNotice } from './SiteNotice';
 import type { Carrier, LoadedVehicle } from './LogisticsVehicle';
 
-/** A merchant is to bring machines. */
+/** A notice that a merchant is to bring machines to a site (进场通知). */
 export interface EnterNotice extends SiteNotice {
   enterNoticeId: string;
   status: EnterStatus;
@@ -13,7 +13,7 @@ export interface EnterNotice extends SiteNotice {
   enterApplyId: string;
   enterApplyCode: string;
   enterNoticeDevices: (EnterNoticeDevice & EnterLineProgress)[];
-  /** How many machines the merchant is to bring, under both names. */
+  /** How many machines the merchant is to bring. Both fields have the same value. */
   transferredCountNum: number;
   transferredNum: number;
   sendDeviceNum: number;

@@ -4,7 +4,7 @@ import type { DeviceOperator } from '@/modules/component/operator/DeviceOperator
 import type { SiteDevice } from './SiteDevice';
 import type { Carrier, LogisticsVehicle, VehicleEntry } from './LogisticsVehicle';
 
-/** Something that a model has to offer, such as its working height. */
+/** A requirement for the model of a machine, such as its working height. */
 export interface NeededParameter {
   deviceParamName: string;
   deviceParamValue: string;
@@ -12,16 +12,16 @@ export interface NeededParameter {
   dataType?: string;
 }
 
-/** Machines of one kind that a merchant is to bring. */
+/** One line of an entry notice: the machines of one model that the merchant is to bring. */
 export interface EnterNoticeDevice {
   enterNoticeDeviceId: string;
   enterNoticeId: string;
   deviceName: string;
   num?: number;
   sendNum?: number;
-  /** The places that are still free; each machine takes one. */
+  /** The ids of the line's machines that are still awaited. Each loaded machine takes one. */
   serviceDeviceId: string[];
-  /** How a machine may be named. With one way only there is nothing to choose. */
+  /** The ways to identify a machine: by its label or by its number. If there's only one, the user isn't asked. */
   deviceInputMethods: string[];
   deviceLeasingTags: string[];
   leasingModel: string;
@@ -29,13 +29,13 @@ export interface EnterNoticeDevice {
   deviceParameters: NeededParameter[];
 }
 
-/** Whose machine it is and where it was last seen. */
+/** The merchant who owns the machine, and where it was last seen. */
 export type DeviceOrigin = Pick<
   BoundDevice,
   'lat' | 'lng' | 'merchantId' | 'merchantName' | 'warehouseAddress' | 'warehouseId' | 'warehouseName'
 >;
 
-/** A machine that is loaded for a place of a line. */
+/** A machine that is loaded for a line of the notice. */
 export interface LoadedDevice {
   serviceDeviceId: string;
   enterNoticeDeviceId?: string;
@@ -46,7 +46,7 @@ export interface LoadedDevice {
   enterDeviceRemarks?: string;
   uploadFileModels?: FileAttachment[];
   deviceCategoryId?: string;
-  /** The rest is known of a scanned device only. */
+  /** This and all following fields exist only for scanned devices. */
   qrCode?: string;
   deviceFullName?: string;
   deviceStatus?: string | null;
@@ -56,7 +56,7 @@ export interface LoadedDevice {
   deviceInstanceSimpleLog?: DeviceOrigin;
 }
 
-/** Machines leave for the site on one vehicle: one that is known, or one that is entered. */
+/** Reports that machines have left on a vehicle: a stored one (`logisticsId`), or one that was entered. */
 interface EnterDeviceConfirmRequest extends Partial<VehicleEntry> {
   enterNoticeId: string;
   fulfillId: string;
@@ -66,7 +66,7 @@ interface EnterDeviceConfirmRequest extends Partial<VehicleEntry> {
   serviceDevices: LoadedDevice[];
 }
 
-/** Asks whether a scanned machine is what the line needs. */
+/** Asks the server whether a scanned machine fits its line. */
 export interface PreAddCheckRequest {
   enterNoticeId: string;
   requiredDeviceParameters: NeededParameter[];
@@ -84,18 +84,18 @@ export interface PreAddCheckRequest {
   };
 }
 
-/** A machine that has left. Its numbers and its pictures come under different names. */
+/** A machine that has left. The server returns its number and its pictures under different names. */
 export interface DepartedDevice extends SiteDevice {
   deviceCode?: string;
   deviceNumber?: string;
   uploadFileModels?: FileAttachment[];
 }
 
-/** A line as one departed vehicle has it. */
+/** A line of the notice, with what one departed vehicle carries of it. */
 interface VehicleLine extends EnterNoticeDevice {
   remainNum?: number;
   remainServiceDeviceIds: string[];
-  /** What the vehicle carries of the line. */
+  /** The machines of this line on the vehicle. */
   serviceDevices: DepartedDevice[];
 }
 
@@ -114,7 +114,7 @@ declare module '@/api/Calls' {
       serviceDevices: LoadedDevice[];
     }) => void;
     'enterNotice.updateDevice': (form: LoadedDevice) => void;
-    /** The number alone is corrected, on the site. */
+    /** Corrects only the number of a machine, on the site. */
     'enter.editDevice': (form: { serviceDeviceId: string; serialNumber: string; simpleEdit: true }) => void;
   }
 }

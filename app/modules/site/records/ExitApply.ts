@@ -3,10 +3,10 @@ import type { EXIT_APPLY_STATUS } from '@/config/enums/exitEnums';
 import type { SiteApply, SiteQuery } from './SiteApply';
 import type { DeviceGroup } from './SiteDevice';
 
-/** Of an apply and of a notice. */
+/** The progress of an exit application, or of an exit notice. */
 export type ExitStatus = Exclude<keyof typeof EXIT_APPLY_STATUS, 'ALL'>;
 
-/** Machines of one kind that leave, and how far they are. */
+/** Machines of one model that leave, and how many of them have reached each step. */
 export interface ExitLineProgress {
   deviceName: string;
   deviceCategoryName: string;
@@ -19,7 +19,7 @@ export interface ExitLineProgress {
   remarks?: string;
 }
 
-/** Machines are to be taken off a site. */
+/** An application to take machines off a site (退场申请). */
 export interface ExitApply extends SiteApply {
   exitApplyId: string;
   status: ExitStatus;

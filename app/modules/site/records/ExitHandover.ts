@@ -3,7 +3,7 @@ import type { EnterDeviceInfo } from './EnterHandover';
 import type { DeviceFeeEntry } from './DeviceFeeEntry';
 import type { ExitHandover, HandoverWay } from './SiteDevice';
 
-/** One device on its way off a site, with all that became of it. */
+/** The details of a device that leaves a site. */
 export interface ExitDeviceInfo extends EnterDeviceInfo {
   exitApplyCode?: string;
   exitNoticeId?: string;
@@ -19,17 +19,17 @@ export interface ExitDeviceInfo extends EnterDeviceInfo {
   merchantsBdName: string;
 }
 
-/** What is entered of a device when it is handed back. */
+/** What users enter for a device when the customer returns it. */
 export interface ExitHandoverEntry extends Partial<
   Pick<ExitHandover, 'exitDeliverRemarks' | 'exitUsageTime' | 'exitDeliverDesc'>
 > {
   serviceDeviceId: string;
   uploadFileModels?: FileAttachment[];
-  /** Empty where fees were entered for the device; otherwise it is missing. */
+  /** An empty text if fees were entered for the device, otherwise missing. */
   serviceFee?: '';
 }
 
-/** The customer is asked to confirm that devices may go. */
+/** Asks the customer to confirm that devices may leave. */
 export interface ExitConfirmRequest {
   exitApplyId: string;
   leaseEndTime?: string;
@@ -56,9 +56,9 @@ declare module '@/api/Calls' {
     'exit.deviceDetail': (query: { serviceDeviceId: string }) => ExitDeviceInfo;
     'exitConfirm.exitConfirmLaunch': (form: ExitConfirmRequest) => void;
     'exitConfirm.editExitInfo': (form: ExitInfoEditRequest) => void;
-    /** The device stays. */
+    /** Takes a device out of the exit: it stays on the site. */
     'exit.cxlExit': (form: { serviceDeviceId: string }) => void;
-    /** The devices are home. */
+    /** Confirms that the devices have left the site, which completes their exit. */
     'exitConfirm.confirmLeave': (form: { exitNoticeId: string; serviceDeviceIds: string[] }) => void;
   }
 }

@@ -5,7 +5,7 @@ import type { DeviceGroup } from './SiteDevice';
 import type { SiteNotice } from './SiteNotice';
 import type { Carrier } from './LogisticsVehicle';
 
-/** A merchant is to fetch machines. */
+/** A notice that a merchant is to fetch machines from a site (退场通知). */
 export interface ExitNotice extends SiteNotice {
   exitNoticeId: string;
   status: ExitStatus;

@@ -1,7 +1,7 @@
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import type { DeviceOrigin, NeededParameter } from './EnterNoticeDevice';
 
-/** A label was scanned on the site. */
+/** A device whose label was scanned on the site. */
 interface ScannedDevice {
   device: {
     deviceBusinessStatus?: string;
@@ -28,7 +28,7 @@ export type LabelFault =
   | 'DEVICE_IN_RENTING'
   | 'DEVICE_NOT_IN_ORDER';
 
-/** Is this the device that came? */
+/** Asks whether the scanned device is the one that was announced. */
 export interface ScanVerifyRequest extends ScannedDevice {
   serviceDeviceId: string;
 }
@@ -40,21 +40,21 @@ export interface ScanVerifyResult {
   verifyResult?: LabelFault;
 }
 
-/** Is this one of the devices that leave? */
+/** Asks whether the scanned device is one of those that leave. */
 export interface ExitScanVerifyRequest extends ScannedDevice {
   exitApplyId: string;
 }
 
 export interface ExitScanVerifyReply {
   verified: boolean;
-  /** It is on rent under the same order, and may leave along with them. */
+  /** The device is on rent under the same order, and can be added to the exit. */
   addable: boolean;
   scanVerifyResult?: LabelFault;
 }
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Nothing for a label that the server can make nothing of; so does the check of those that leave. */
+    /** Returns nothing if the server can't identify the label. So does `exit.exitScanVerify`. */
     'enter.scanVerify': (form: ScanVerifyRequest) => ScanVerifyResult | undefined;
     'enter.replaceDevice': (form: ScanVerifyRequest) => void;
     'exit.exitScanVerify': (form: ExitScanVerifyRequest) => ExitScanVerifyReply | undefined;

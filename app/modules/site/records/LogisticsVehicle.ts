@@ -1,15 +1,15 @@
 import type { SiteDevice } from './SiteDevice';
 
-/** Who sends the vehicles: the operator's platform, the merchant, or the customer. */
+/** Who provides the vehicles: the operator's platform, the merchant, or the customer. */
 export type Carrier = 'PLATFORM' | 'TENANT' | 'CUSTOMER';
 
-/** What is entered of a vehicle. */
+/** What users enter for a vehicle. */
 export interface VehicleEntry {
   transportNumber: string;
   driverName?: string;
   driverPhone: string;
   urgentPhone?: string;
-  /** When it is to arrive; once it has, when it did. */
+  /** The expected time of arrival. Once the vehicle has arrived, the actual one. */
   preTime?: string;
 }
 
@@ -24,7 +24,7 @@ export interface LoadedVehicle extends LogisticsVehicle {
   serviceDevices: SiteDevice[];
 }
 
-/** The notice that a vehicle belongs to, in either direction. */
+/** The entry notice or exit notice that a vehicle belongs to. */
 export interface VehicleOwner {
   fulfillId: string;
   fulfillType: 'ENTER_NOTICE' | 'EXIT_NOTICE';

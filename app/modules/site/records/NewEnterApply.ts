@@ -1,17 +1,17 @@
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 
-/** Half of the day that machines enter or leave may be free: the times of day between which that changes. */
+/** The times of day that decide whether the day of the entry is charged in full, by half or not at all. */
 interface EntryDayRule {
   dryEntryRuleTimeBefore?: string | null;
   dryEntryRuleTimeAfter?: string | null;
 }
 
-/** Machines of one kind that the order has agreed on. */
+/** Machines of one model, as agreed in the order. */
 export interface PreApplyDevice {
   customerOrderDeviceId: string;
   deviceName: string;
   deviceLeasingTags: string[];
-  /** How many; of a joint venture, how many may still come. */
+  /** How many machines were agreed on. In a joint venture, how many may still come. */
   num: number;
   leasingDays?: number;
   leasingModel: string;
@@ -31,7 +31,7 @@ interface OrderOfApply {
   valuation?: EntryDayRule;
 }
 
-/** What an apply begins with. */
+/** What the server returns to start an entry application. */
 export interface PreEnterApply extends OrderOfApply {
   deliveryAddress?: SiteAddress;
   devices: PreApplyDevice[];
@@ -41,7 +41,7 @@ export interface LeaguePreEnterApply extends OrderOfApply {
   customerOrderId: string;
   projectAddr?: SiteAddress & { detailedAddress?: string };
   devices: LeagueOrderedDevice[];
-  /** When the lease ends, how many days are left, and whether the user has to be told. */
+  /** When the lease ends, how many days are left, and whether the app has to warn the user of it. */
   expDate?: string;
   expDateRemainDays?: number;
   expReminder: boolean;
@@ -54,7 +54,7 @@ export interface LeagueContact {
   contactsPhone: string;
 }
 
-/** What is asked for of a line: how many, for how long. */
+/** A line of the order with what the user applies for: how many machines, and for how long. */
 export type ChosenDevice<Line = PreApplyDevice> = Line & { unitValue: number; remarks?: string };
 
 export interface EntryTerms {
@@ -74,7 +74,7 @@ interface LeagueEnterApplyRequest extends EntryTerms, Omit<LeaguePreEnterApply, 
   deviceList: ChosenDevice<PreApplyDevice & Partial<LeagueOrderedDevice>>[];
 }
 
-/** The freight of the order, which holds while nothing differs from it. */
+/** The freight agreed in the order. It applies only if the application doesn't differ from the order. */
 export interface DefaultFreight {
   defaultLogisticsAmount?: number;
   sameAddress: boolean;
@@ -90,7 +90,7 @@ declare module '@/api/Calls' {
       deliveryAddress?: SiteAddress;
       deviceList: { orderDeviceId: string; num: number }[];
     }) => DefaultFreight;
-    /** Answers with the id of the new apply. */
+    /** Returns the id of the new application. */
     'enter.addEnterApply': (form: EnterApplyRequest) => string;
     'enter.leaguePreEnterApply': (query: { customerOrderId: string }) => LeaguePreEnterApply;
     'enter.leagueAddEnterApply': (form: LeagueEnterApplyRequest) => void;

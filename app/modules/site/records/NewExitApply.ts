@@ -3,7 +3,7 @@ import type { SuspensionOfDevice } from '@/modules/component/order/suspensionNot
 import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, SiteDevice } from './SiteDevice';
 
-/** How much of the day that machines leave is charged depends on these times of day. */
+/** The times of day that decide whether the day of the exit is charged in full, by half or not at all. */
 interface ExitDayRule {
   dryExitRuleTimeBefore?: string | null;
   dryExitRuleTimeAfter?: string | null;
@@ -22,13 +22,13 @@ interface OrderOfExit {
   valuation?: ExitDayRule;
 }
 
-/** What an apply begins with. */
+/** What the server returns to start an exit application. */
 export interface ExitPreApplyInfo extends OrderOfExit {
   deliveryAddress?: SiteAddress;
   applyDevices: (Omit<DeviceGroup, 'devices'> & { devices: RentedDevice[] })[];
 }
 
-/** Machines of one kind on rent in a joint venture. All that the server says of them goes back to it. */
+/** Machines of one model on rent in a joint venture. The server expects all fields back, even undeclared ones. */
 export interface LeagueRentedItem {
   customerSellItemName: string;
   tags: string[];

@@ -2,14 +2,14 @@ import type { PagedQuery } from '@/api/Calls';
 import type { SiteAddress, SitePerson } from '@/modules/component/siteRecord/siteRows';
 import type { LogisticsVehicle } from './LogisticsVehicle';
 
-/** What the lists of applies and notices ask for. A missing status stands for all; 0 for no delivery BD. */
+/** The filters of the lists. The status ALL stands for any, the `deliverBdId` 0 for records without a delivery BD. */
 export interface SiteQuery extends PagedQuery {
   status?: string;
   condition?: string;
   deliverBdId?: string | number;
 }
 
-/** What applies for either direction tell, in lists and by themselves. */
+/** What entry applications and exit applications have in common, in lists and in their details. */
 export interface SiteApply {
   code: string;
   statusDesc: string;
@@ -18,13 +18,13 @@ export interface SiteApply {
   customerCode: string;
   customerOrderId: string;
   customerOrderCode: string;
-  /** TRANSFER_ENTERPRISE where the order takes the place of a person's, whose number is the second. */
+  /** TRANSFER_ENTERPRISE if the order replaces the one of a private person, `relationCustomerOrderCode`. */
   orderType: string;
   relationCustomerOrderCode?: string;
-  /** Who leases. */
+  /** The name of the lessee. */
   partyBName: string;
   cooperationMode: string;
-  /** How many machines, under both names. */
+  /** The number of machines. Both fields have the same value. */
   num: number;
   countNum: number;
   /** Where the machines work, or are loaded. */
@@ -39,7 +39,7 @@ export interface SiteApply {
   otherContacts: SitePerson[];
   regionName?: string;
   salesBdName: string;
-  /** Missing until somebody is asked to see to it. */
+  /** Missing until a delivery BD is assigned. */
   deliverBdId?: string;
   deliverBdName?: string;
   dispatchBdName?: string;

@@ -5,10 +5,10 @@ import type { ServiceDevice } from '@/modules/component/order/fulfillment';
 
 export type SiteDeviceStatus = Exclude<keyof typeof EXIT_DEVICE_STATUS, 'ALL'>;
 
-/** Handed over on the site, or from afar. */
+/** Whether the handover takes place on the site or remotely. */
 export type HandoverWay = 'SCENE' | 'REMOTE';
 
-/** What was noted when a device was handed over to the customer. */
+/** The notes of a device's handover to the customer. */
 export interface EntryHandover {
   arriveTime?: string;
   leaseBeginTime?: string;
@@ -20,12 +20,12 @@ export interface EntryHandover {
   enterUsageTime?: string;
   enterDeliverDesc?: string;
   timeoutReason?: string;
-  /** For the operator's own people. */
+  /** Only visible to the operator's staff. */
   enterRemarks?: string;
   deliverFiles?: FileAttachment[];
 }
 
-/** What was noted when the customer handed it back. */
+/** The notes of a device's return by the customer. */
 export interface ExitHandover {
   preLeaseEndTime?: string;
   preLeaveTime?: string;
@@ -37,51 +37,51 @@ export interface ExitHandover {
   exitDeliverRemarks?: string;
   /** Running hours. */
   exitUsageTime?: string;
-  /** The condition that it was found in. */
+  /** The condition in which the device was returned. */
   exitDeliverDesc?: string;
   isCompensate?: boolean;
   compensateAmount?: number;
   compensateReason?: string;
-  /** For the operator's own people. */
+  /** Only visible to the operator's staff. */
   exitRemarks?: string;
   exitDeliverFiles?: FileAttachment[];
 }
 
-/** A machine on its way onto a site, there, or on its way off again: a row of every list of devices. */
+/** A machine that enters a site, is there, or leaves it. All lists of devices have these rows. */
 export interface SiteDevice extends Omit<ServiceDevice, 'operators'>, EntryHandover, ExitHandover {
   serviceDeviceId: string;
-  /** The number of its service order, under both names. */
+  /** The number of its service order. Both fields have the same value. */
   serviceDeviceCode: string;
   code: string;
   status: SiteDeviceStatus;
   statusDesc: string;
   deviceName: string;
-  /** With its maker; of dedicated devices only. */
+  /** The name with the maker. Only dedicated devices have it. */
   deviceFullName?: string;
   deviceLeasingTags: string[];
   leasingModel: string;
   operators: DeviceOperator[];
-  /** Of the apply. */
+  /** The time of entry that the application asks for. */
   preEntryTime?: string;
-  /** Accessories and tools on board, as the merchant sent them. */
+  /** Accessories and tools that the merchant has sent along. */
   enterDeviceRemarks?: string;
-  /** Pictures of the last thing that was done with the device. */
+  /** Pictures of the last step: the departure, the handover or the return. */
   files?: FileAttachment[];
-  /** 1 while a paper sheet waits for the dispatcher; until then nothing can be done with the device. */
+  /** 1 while a paper sheet waits for the dispatcher's review. The device is locked during that time. */
   examineStatus?: number;
-  /** Whether the label of a dedicated device was checked, on its way in and on its way out. */
+  /** Whether the label of a dedicated device was checked, on entry and on exit. */
   arriveVerified?: 'VERIFIED';
   leaveVerified?: 'VERIFIED';
   /** Whether fees besides the rent may be entered for it. */
   canServiceFee: boolean;
   serviceFee?: { num: number; amountTotal: number; serviceId: string };
-  /** Without it nothing is left of its exit apply. */
+  /** Whether it is the only device of its exit application. */
   onlyDeviceInApply?: boolean;
 }
 
-/** Devices of one kind. */
+/** Devices of one model. */
 export interface DeviceGroup {
-  /** Of what was ordered. */
+  /** The id of the line of the order. */
   id: string;
   deviceName: string;
   deviceLeasingTags: string[];

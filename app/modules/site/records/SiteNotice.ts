@@ -29,7 +29,7 @@ type SharedField =
   | 'logistics'
   | 'logisticsAmount';
 
-/** What notices for either direction tell: a merchant is to bring machines of an apply, or to fetch them. */
+/** What entry and exit notices have in common. They ask a merchant to bring or fetch the machines of an application. */
 export interface SiteNotice extends Pick<SiteApply, SharedField> {
   tenantId: string;
   tenantCode: string;
@@ -39,6 +39,6 @@ export interface SiteNotice extends Pick<SiteApply, SharedField> {
   merchantsBdName: string;
   logisticsMethod?: Carrier;
   logisticsMethodDesc?: string;
-  /** False while the platform has named no vehicle. */
+  /** False until the platform has named a vehicle. */
   hasPlatformLogisticsInfo: boolean;
 }

@@ -4,7 +4,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import type { SiteNotice } from '../records/SiteNotice';
 
-/** Says that the platform, which is to send the vehicles, has named none yet. */
+/** Says that the platform hasn't named its vehicles yet, if it is to provide them. */
 export const CarrierNotice = ({ notice }: { notice: SiteNotice }) =>
   notice.logisticsMethod === 'PLATFORM' &&
   !notice.hasPlatformLogisticsInfo && <Banner style={styles.strip}>尚未获取到平台物流信息</Banner>;

@@ -55,9 +55,9 @@ const tabs = [
   }),
 ];
 
-/** Machines on their way to sites: what was asked for, what merchants are to bring, what customers confirm. */
+/** The workbench for entries: applications, notices to merchants, and confirmation sheets for customers. */
 export function EnterWork() {
-  // The forms behind this go by it, also when they can't ask for it themselves.
+  // Loaded in advance: the forms opened from here need the date, and their own request for it may fail.
   useEffect(() => void userStore.getEnterLimitDate(), []);
   return <ListScreen tabs={tabs} notice={<SysNoticeBar />} />;
 }

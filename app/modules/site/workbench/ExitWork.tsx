@@ -52,5 +52,5 @@ const tabs = [
   }),
 ];
 
-/** Machines on their way off sites: what was asked for, what merchants are to fetch, what customers confirm. */
+/** The workbench for exits: applications, notices to merchants, and confirmation sheets for customers. */
 export const ExitWork = () => <ListScreen tabs={tabs} notice={<SysNoticeBar />} />;

@@ -1,7 +1,7 @@
 import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { SiteApply } from '../records/SiteApply';
 
-/** Where the machines work, or are fetched. */
+/** The place where the machines work, or from which they are fetched. */
 export const siteFacts = (
   word: '用车地' | '装车地',
   { deliveryAddress, projectName }: Pick<SiteApply, 'deliveryAddress' | 'projectName'>,

@@ -16,19 +16,19 @@ const deliveryBd: QueryFilter = {
 };
 
 interface StateTabsOptions<Row extends object> extends Pick<RecordListProps<Row>, 'load' | 'idKey' | 'card'> {
-  /** What is listed. */
+  /** What the records are called, such as 进场申请. */
   name: string;
-  /** The permission it takes. */
+  /** The permission needed to see the records. */
   code: string;
-  /** The names of the tabs, by the states that they show. */
+  /** The titles of the tabs, by the state that each shows. */
   states: Record<string, string>;
-  /** What the search looks through. */
+  /** The fields that the search covers, as the placeholder names them. */
   searchedFields: string;
-  /** Can be narrowed down to one delivery BD. */
+  /** Whether the records can be filtered by delivery BD. */
   hasBdFilter?: boolean;
 }
 
-/** Records of one kind by how far they are. */
+/** Records of one kind, with a tab for each state. */
 export function stateTabs<Row extends object>({
   name,
   code,
@@ -43,7 +43,7 @@ export function stateTabs<Row extends object>({
     page: (
       <ListPage
         {...list}
-        // A step on the site moves records from one list to another.
+        // Work on a site changes the state of records, and thereby the tab that lists them.
         focusRefresh
         query={{ status }}
         filters={hasBdFilter ? [deliveryBd] : undefined}
@@ -55,5 +55,5 @@ export function stateTabs<Row extends object>({
   return { name, code, page: <PageTabs tabs={tabs} /> };
 }
 
-/** Of sheets on paper, which a dispatcher's office looks through. */
+/** The tabs of the confirmation sheets, by state. Only sheets on paper are reviewed. */
 export const SHEET_STATES = { ALL: '全部', WAITING_EXAMINE: '待审核', REJECTED: '已驳回' };

@@ -15,10 +15,10 @@ declare module '@/services/screens' {
 
 const LISTS = { customer: api.suspension.customerDeviceList, tenant: api.suspension.tenantDeviceList };
 
-/** The devices of one suspension. */
+/** The devices of a suspension. */
 export function ApplySuspensionDeviceDetail() {
   const { id = '', type } = useParams<'ApplySuspensionDeviceDetail'>();
-  // They come in groups, yet what counts are devices.
+  // The server returns groups, but the total counts devices.
   const load = async () => {
     const records = await LISTS[sideOf(type)]({ id });
     const totalElements = listedDevices(records, 'composeServiceDevices').length;
@@ -40,5 +40,5 @@ export function ApplySuspensionDeviceDetail() {
   );
 }
 
-// A group keeps its distance from the edges itself.
+// Cancels the list's padding, as a group has its own.
 const styles = StyleSheet.create({ group: { marginHorizontal: px2dp(-8) } });

@@ -44,7 +44,7 @@ const sections = (suspension: CustomerSuspension): RecordSection[] => {
   ];
 };
 
-/** What a customer asks for, from the application to the signature. */
+/** A customer's suspension, from the application to the signature. */
 export const CustomerApplySuspensionDetail = () => (
   <DetailScreen
     title="客户报停详情"

@@ -12,11 +12,11 @@ import { termRows } from './suspensionRows';
 interface SuspensionPageProps<Own extends Suspension> {
   side: SuspensionSide<Own>;
   suspension: Own;
-  /** Below the devices: the site, and what else the suspension belongs to. */
+  /** Shown below the devices: the site and related records. */
   sections: readonly RecordSection[];
 }
 
-/** One suspension of either side. */
+/** The details of a suspension, for customers and merchants alike. */
 export function SuspensionPage<Own extends Suspension>({
   side,
   suspension,

@@ -45,7 +45,7 @@ const sections = (suspension: TenantSuspension): RecordSection[] => {
   ];
 };
 
-/** What a merchant is asked to agree to. */
+/** A suspension that a merchant has to agree to. */
 export const TenantApplySuspensionDetail = () => (
   <DetailScreen title="商户报停详情" load={id => api.suspension.tenantDetail({ id })} actions={tenantActions}>
     {suspension => (

@@ -6,18 +6,18 @@ import { tenantSuspensionSide } from '../suspensionSides';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** The id is that of the customer's suspension. */
+    /** `id` is that of the customer's suspension. */
     TenantApplySuspensionRelate: { id: string };
   }
 }
 
-/** What merchants are asked because of one customer. */
+/** The merchants' suspensions that are related to one of a customer. */
 export function TenantApplySuspensionRelate() {
   const { id = '' } = useParams<'TenantApplySuspensionRelate'>();
   return (
     <ListScreen
       title="关联商户报停"
-      // All of them come at once; the endpoint knows no pages.
+      // The endpoint has no pagination: it returns all suspensions at once.
       load={() => api.suspension.relatedTenantList({ id })}
       query={{ id }}
       card={suspension => <SuspensionCard side={tenantSuspensionSide} suspension={suspension} />}

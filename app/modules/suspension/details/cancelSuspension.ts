@@ -4,7 +4,7 @@ import { recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import type { Suspension } from '../Suspension';
 
-/** Either side's is cancelled by itself. */
+/** Cancels the suspension of one side. The related one of the other side stays. */
 export const cancelSuspension = <Own extends Suspension>(
   [word, other]: ['客户', '商户'] | ['商户', '客户'],
   {

@@ -22,7 +22,7 @@ const openForm =
   ({ id, type, customerOrderId }: CustomerSuspension) =>
     $navigate('ApplySuspensionEdit', { id, type, customerOrderId, actionType });
 
-/** How the approval stands, as the approvers' own app tells it. */
+/** The progress of the approval, which takes place in 企业微信. */
 async function approvalRows(id: string) {
   const { approvalStatus, approvalStatusDesc, approvalNode, approvalOpinion } =
     (await api.suspension.queryApprovalResult({ id })) ?? {};
@@ -53,7 +53,7 @@ const openApproval = ({ id, statusCustomer }: CustomerSuspension) => {
   });
 };
 
-/** From the application to the customer's signature. */
+/** The actions for a customer's suspension, from the application to the signature. */
 export const customerActions: Action<CustomerSuspension>[] = [
   {
     name: '修改',

@@ -5,7 +5,7 @@ import type { Suspension } from '../Suspension';
 
 const moment = (time?: string) => formatDate(time, 'YYYY-MM-DD HH:mm');
 
-/** What was asked for, as far as it counts for the type. */
+/** The terms of the suspension that apply to its type. */
 export function termRows(suspension: Suspension): InfoCardItem[] {
   const { type, certificateFiles = [] } = suspension;
   const isFestival = type === 'SPRING_FESTIVAL';
@@ -27,7 +27,7 @@ export function termRows(suspension: Suspension): InfoCardItem[] {
   ];
 }
 
-/** Where the machines rest, and whom to ask. */
+/** The building site and its contact person. */
 export const siteRows = (
   suspension: Suspension,
   contact: string,

@@ -9,7 +9,7 @@ const codes = Authority.applySuspension.tenant;
 
 const isFestival = ({ type }: TenantSuspension) => type === 'SPRING_FESTIVAL';
 
-/** The operator itself settles the festival with all merchants at once. */
+/** Excludes suspensions for the festival, which the operator settles with all merchants at once. */
 const hasStatus =
   (...states: TenantStatus[]) =>
   (suspension: TenantSuspension) =>
@@ -25,7 +25,7 @@ const formOf = ({ id, type, customerSuspensionId }: TenantSuspension, actionType
 const openForm = (actionType: ActionType) => (suspension: TenantSuspension) =>
   $navigate('TenantApplySuspensionEdit', formOf(suspension, actionType));
 
-/** What is settled with the merchant who owns the devices. */
+/** The actions for a merchant's suspension. */
 export const tenantActions: Action<TenantSuspension>[] = [
   {
     name: '修改',
@@ -51,7 +51,7 @@ export const tenantActions: Action<TenantSuspension>[] = [
     bar: 'main',
     code: codes.recreate,
     when: hasStatus('REJECT', 'CANCEL'),
-    // The new one takes the place of the old one, also on the way back.
+    // Replaces the screen of the old suspension, so that going back skips it.
     run: suspension => $replace('TenantApplySuspensionEdit', formOf(suspension, 'RECREATE')),
   },
 ];

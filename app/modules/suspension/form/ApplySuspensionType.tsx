@@ -21,13 +21,13 @@ const TYPES: { type: SuspensionType; image: PictureName; text: string }[] = [
   { type: 'SELF_REASON', image: 'suspension_2', text: '客户自身原因停工，或超出以上报停时长要求' },
 ];
 
-/** The server says which types there are; without a word all of them. */
+/** The server may limit the types. If it returns nothing, all of them are allowed. */
 async function allowedTypes() {
   const allowed = await api.suspension.customerSuspensionTypes();
   return allowed ? TYPES.filter(({ type }) => allowed.includes(type)) : TYPES;
 }
 
-/** Why the machines of an order are to rest. */
+/** Lets the user choose the type of a new suspension. */
 export function ApplySuspensionType() {
   const { customerOrderId = '' } = useParams<'ApplySuspensionType'>();
   return (

@@ -23,23 +23,23 @@ interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply
 > {
   form: RefObject<FormHandle | null>;
   type: SuspensionType;
-  /** Goes out beside what was entered. */
+  /** Sent in addition to the form's values. */
   along?: object;
-  /** The devices to choose from, when they are there. */
+  /** The devices to choose from; missing until they have loaded. */
   groups?: SuspensionDeviceGroup[];
-  /** Stands in their place until then. */
+  /** The request that loads the groups. Its state is shown until they are there. */
   request?: { failure?: string; refresh: () => unknown };
   listed: DevicesField;
-  /** Those that the suspension has already: it doesn't keep them from itself. */
+  /** The devices that the suspension already has, which therefore stay selectable. */
   own?: readonly string[];
-  /** Those that are chosen from the start. */
+  /** The devices that are ticked at first. */
   start?: readonly string[];
-  /** Which devices there are to choose. */
+  /** Says which devices can be suspended. */
   limit?: string;
   buttonTitle: string;
 }
 
-/** What is entered of a suspension of either side, and the devices that it is about. */
+/** The form of a suspension for customers and merchants alike, with the devices to choose below it. */
 export function SuspensionForm<Declared extends Fields, Rec extends object, Reply>({
   form,
   type,
@@ -105,7 +105,7 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
 }
 
 const styles = StyleSheet.create({
-  // As wide as the page: its cards keep their distance themselves.
+  // Cancels the form's padding, as the cards have their own.
   devices: { marginHorizontal: px2dp(-8) },
   groups: { gap: px2dp(8) },
 });

@@ -9,7 +9,7 @@ type Original = Pick<TenantSuspension, 'originalBeginTime' | 'originalEndTime' |
 
 const isSameMoment = (one?: string, other?: string) => !!one && !!other && dayjs(one).isSame(other);
 
-/** Whether a merchant is asked for just what the customer has agreed to. What isn't known of that counts as different. */
+/** Whether the merchant's terms equal those of the customer. Unknown terms count as different. */
 export const matchesCustomerTerms = (
   { originalBeginTime, originalEndTime, originalServiceDeviceIds = [] }: Original,
   { beginTime, endTime, serviceDeviceIds }: SuspensionTerms & { serviceDeviceIds: string[] },
@@ -18,7 +18,7 @@ export const matchesCustomerTerms = (
   isSameMoment(endTime, originalEndTime) &&
   isEqual(new Set(serviceDeviceIds.map(String)), new Set(originalServiceDeviceIds.map(String)));
 
-/** The BD has spoken with the merchant before anything is sent; all the more where it differs. */
+/** Reminds the BD to agree with the merchant before submitting, and warns if the terms differ from the customer's. */
 export const confirmMerchant = (isEdit: boolean, isAgreed: boolean) =>
   ask({
     title: isEdit ? '确认修改' : '确认提交',

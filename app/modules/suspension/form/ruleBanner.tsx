@@ -57,6 +57,6 @@ const RULES = {
   REPAIR: undefined,
 };
 
-/** What a suspension of that type takes. */
+/** The rules for suspensions of this type, shown above the form. */
 export const ruleBanner = (type: SuspensionType) =>
   RULES[type] && <TipBar iconName="icon_info" text={<VyText style={styles.text}>{RULES[type]}</VyText>} />;

@@ -6,11 +6,11 @@ import { beginLimits, endLimits, FESTIVAL_HINT, timeProblem } from './timeLimits
 
 interface SuspensionValues {
   beginTime?: string | null;
-  /** An end that was taken over doesn't keep anybody from choosing a later begin. */
+  /** The end as chosen by the user. A prefilled end doesn't limit the beginning. */
   chosenEnd?: string | null;
 }
 
-/** The times have to fit together also where they were taken over. */
+/** Checks prefilled times, too, which the limits of the pickers don't cover. */
 const fittingTimes = (type: SuspensionType): FieldRule => ({
   validator: (end, _field, { beginTime }) => {
     const problem = typeof beginTime === 'string' && timeProblem(type, beginTime, String(end));
@@ -29,7 +29,7 @@ const explanation = { valueType: 'textArea', maxLength: 200, showCount: true } a
 
 const picked = { valueType: 'picker', allowClear: false } as const;
 
-/** When machines rest. For a new begin the customer names a new end, too; with a merchant the end may stay. */
+/** The period of a suspension. Changing its beginning clears the end, unless `keepsEnd` is set. */
 export function timeFields(
   type: SuspensionType,
   { beginTime, chosenEnd }: SuspensionValues,
@@ -65,10 +65,10 @@ export function timeFields(
   } satisfies Fields;
 }
 
-/** Devices are ticked under the form, which knows them as well: somebody else may choose other ones meanwhile. */
+/** The ticked devices. They are chosen outside the form, but a field lets the form notice changes by a colleague. */
 export const tickedField = { ticked: { nameInMessages: '报停设备', hiddenItem: true } } satisfies Fields;
 
-/** Why, and what proves it. */
+/** The reason for the suspension, and files that prove it. */
 export function reasonFields(type: SuspensionType) {
   const isRepair = type === 'REPAIR';
   const isFestival = type === 'SPRING_FESTIVAL';

@@ -2,10 +2,10 @@ import dayjs, { type Dayjs } from 'dayjs';
 import type { SuspensionType } from '@/config/enums/suspensionEnums';
 import { festivalWindow } from './festival';
 
-/** Whoever stops work for less pays for it. */
+/** The minimum duration. Rent is still due for shorter interruptions. */
 const MIN_HOURS = 4;
 
-/** With the day on which it begins. */
+/** The maximum duration, including the first day. */
 const MAX_FESTIVAL_DAYS = 30;
 
 interface Limits {
@@ -18,7 +18,7 @@ const limits = (min?: Dayjs, max?: Dayjs): Limits => ({
   maxDate: max?.format('YYYY-MM-DD HH:mm:ss'),
 });
 
-/** Nobody chooses days that have passed, as long as there are others. */
+/** Excludes days in the past, unless there are no others. */
 function limitsFromToday(min?: Dayjs, max?: Dayjs): Limits {
   const today = dayjs().startOf('day');
   return limits(min?.isBefore(today) && !max?.isBefore(today) ? today : min, max);
@@ -30,11 +30,11 @@ const isFestival = (type: SuspensionType) => type === 'SPRING_FESTIVAL';
 export function beginLimits(type: SuspensionType, end?: string | null): Limits {
   if (!isFestival(type)) return limits(undefined, end ? dayjs(end).subtract(MIN_HOURS, 'hour') : undefined);
   const window = festivalWindow();
-  // Later there is no end that it could have.
+  // A later beginning would leave no valid end.
   return limitsFromToday(window?.start, window?.end.subtract(MIN_HOURS, 'hour'));
 }
 
-/** When it may end, given when it begins. */
+/** When a suspension may end, given its beginning. */
 export function endLimits(type: SuspensionType, begin?: string | null): Limits {
   const least = begin ? dayjs(begin).add(MIN_HOURS, 'hour') : undefined;
   if (!isFestival(type)) return limits(least);
@@ -53,11 +53,11 @@ const MIN_HOURS_HINT = '报停时长应不少于4小时';
 const isWithin = (time: string, { minDate, maxDate }: Limits) =>
   !(minDate && dayjs(time).isBefore(minDate)) && !(maxDate && dayjs(time).isAfter(maxDate));
 
-/** What is wrong with the times, however they came into the form. */
+/** Returns what is wrong with the times, whether they were chosen or prefilled. */
 export function timeProblem(type: SuspensionType, begin: string, end: string): string | undefined {
   if (dayjs(end).diff(begin, 'minute') < MIN_HOURS * 60) return MIN_HOURS_HINT;
   if (!isFestival(type)) return undefined;
-  // Days that have passed since they were chosen may stay: whether it is too late is for the server to say.
+  // Days may have passed since they were chosen. Whether it is too late for them is up to the server.
   const { maxDate } = endLimits(type, begin);
   return isWithin(begin, limits(festivalWindow()?.start)) && isWithin(end, { maxDate })
     ? undefined

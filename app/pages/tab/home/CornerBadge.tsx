@@ -4,13 +4,13 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
 interface CornerBadgeProps {
-  /** Empty: no badge. */
+  /** An empty text shows no badge. */
   text?: string;
-  /** For a red ground. */
+  /** For a red background. */
   light?: boolean;
 }
 
-/** A number or a short word at the upper right corner of the picture it stands beside. */
+/** A number or a short word at the upper right corner of the view around it. */
 export const CornerBadge = ({ text, light }: CornerBadgeProps) =>
   text ? (
     <View style={[styles.badge, light && styles.lightBadge]}>

@@ -9,13 +9,13 @@ import type { HomeCounts, StatisticCell } from './homeCounts';
 
 interface CountCardProps {
   cells?: StatisticCell[];
-  /** Without them the numbers are still on their way. */
+  /** Undefined while the counts are loading. */
   counts: HomeCounts['counts'];
-  /** What is counted waits for the user. */
+  /** For counts of tasks that are waiting for the user. */
   waiting?: boolean;
 }
 
-/** Numbers, three in a row, each of which opens the list it was counted from. */
+/** Shows counts, three in a row. Each opens the list that it belongs to. */
 export function CountCard({ cells, counts, waiting }: CountCardProps) {
   if (!cells?.length) return null;
   return (

@@ -16,7 +16,7 @@ function press({ open, event }: EntryTile): void {
   open();
 }
 
-/** The entries of a group that the user may open; nothing when there is none. */
+/** A group of entries, without those that the user may not open. Nothing is shown if none are left. */
 export const EntryCard = observer(function EntryCard({ title, tiles }: EntryGroup) {
   const allowed = permitted(tiles);
   if (!allowed.length) return null;

@@ -4,7 +4,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** A white card of the home page, whose content stands in rows. */
+/** A white card on the home page. Its content wraps into rows. */
 export const HomeCard = ({ title, children }: { title?: string; children: ReactNode }) => (
   <View style={styles.card}>
     {title && (

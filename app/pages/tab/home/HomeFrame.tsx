@@ -11,16 +11,16 @@ import { MissingPermissions } from './MissingPermissions';
 import { UserRow } from './UserRow';
 
 interface HomeFrameProps {
-  /** Stands at the end of the user's row. */
+  /** Drawn at the end of the row with the user's name. */
   action?: ReactNode;
   refreshControl?: ReactElement<RefreshControlProps>;
   children: ReactNode;
 }
 
-/** The page of the business tabs: who is signed in, over an arc in the app's colour, and cards below. */
+/** The layout of the business tabs: the user's name on a red arc, and cards below. */
 export function HomeFrame({ action, refreshControl, children }: HomeFrameProps) {
   useEffect(() => {
-    // The region table is large, and no home tab draws it.
+    // Imported only after the first render, because the region table is large and the home tabs don't show it.
     void import('@/stores/addressDataStore').then(module => module.addressDataStore.formatAddressData());
   }, []);
 
@@ -50,7 +50,7 @@ export function HomeFrame({ action, refreshControl, children }: HomeFrameProps) 
   );
 }
 
-/** The arc is the lower end of a circle that stands mostly above the screen. A wide window stretches it. */
+/** The arc is the lower end of a large circle, most of which is above the screen. A wide window stretches it. */
 const ARC_HEIGHT = px2dp(197);
 const CIRCLE = px2dp(900);
 const CIRCLE_WIDTH = `${(100 * 900) / 375}%` as const;

@@ -6,7 +6,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { CornerBadge } from './CornerBadge';
 
-/** Opens the message box; its badge counts what is unread. */
+/** Opens the message centre. The badge shows the number of unread messages. */
 export const MessageButton = observer(function MessageButton() {
   const unread = messageStore.unreadCountDesc;
   return (

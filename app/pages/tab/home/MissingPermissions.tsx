@@ -9,7 +9,7 @@ async function loadRights(): Promise<string[]> {
   return userStore.AuthorityList;
 }
 
-/** A login goes on without its permission codes when they can't be had. No entry shows before they are there. */
+/** Loads the permission codes if that failed during sign-in, because no entries show without them. */
 export const MissingPermissions = observer(function MissingPermissions() {
   return !userStore.isAuthorityListSynced() && <Loading />;
 });

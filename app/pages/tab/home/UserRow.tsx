@@ -8,7 +8,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { roleLabels } from './roleLabels';
 
-/** Who is signed in, in which roles. */
+/** The name and the roles of the signed-in user. */
 export const UserRow = observer(function UserRow({ children }: { children?: ReactNode }) {
   const { userInfo, userRoleList } = userStore;
   return (

@@ -1,16 +1,16 @@
 import { type AnalyticsEvent, EventIds } from '@/services/reporting/EventIds';
 import type { PictureName } from '@/VyComponent/common/images/images';
 
-/** An entry of the home tabs: a picture with a word that opens a screen. */
+/** An entry on a home tab: an icon with a name, which opens a screen. */
 export interface EntryTile {
   name: string;
   open: () => void;
   icon: PictureName;
-  /** Drawn only for users who hold this permission code. */
+  /** Shown only to users with this permission code. */
   code: string;
   /** A word in a small red badge. */
   tipsText?: string;
-  /** Told to the analytics when the tile is pressed. */
+  /** Sent to analytics when the tile is pressed. */
   event?: AnalyticsEvent;
 }
 
@@ -19,11 +19,11 @@ export interface EntryGroup {
   tiles: EntryTile[];
 }
 
-/** The tiles, one of them with a badge of the moment. */
+/** Adds a badge to the tile with that permission code. */
 export const withBadge = (tiles: EntryTile[], code: string, tipsText: string): EntryTile[] =>
   tipsText ? tiles.map(tile => (tile.code === code ? { ...tile, tipsText } : tile)) : tiles;
 
-/** What customers owe in the league business, a page of the admin web site. */
+/** The bills of joint ventures' customers (联营), on a page of the operator's admin web site. */
 export const LEAGUE_BILLS = { uri: '/league/bill/list/customer', par: { title: '客端账单' } };
 
 const customersAndMerchants: EntryGroup = {

@@ -8,7 +8,7 @@ declare module '@/api/Calls' {
 
 type Counts = Record<string, number | null | undefined>;
 
-/** What the server counts for the home page. */
+/** The statistics that the server sends for the home page. */
 export interface HomeStatistics {
   role?: string;
   salesBdStatistics?: Counts;
@@ -16,16 +16,16 @@ export interface HomeStatistics {
   otherRoleStatistics?: Counts;
 }
 
-/** One number of the home page, which opens the list it was counted from. */
+/** A count on the home page. It opens the list that it belongs to. */
 export interface StatisticCell {
   name: string;
   key: string;
   open: () => void;
 }
 
-/** Something that waits for the user. */
+/** A count of tasks that are waiting for the user. */
 export interface TaskCell extends StatisticCell {
-  /** Drawn only for users who hold this permission code. */
+  /** Shown only to users with this permission code. */
   code: string;
 }
 
@@ -113,7 +113,7 @@ export const toHomeCounts = (reply: HomeStatistics = {}): HomeCounts => ({
   counts: reply.salesBdStatistics ?? reply.merchantsBdStatistics ?? reply.otherRoleStatistics ?? {},
 });
 
-/** Until the counts are there their places are kept free, by what the user's roles let expect. */
+/** The placeholder while the counts are loading. It reserves their space, judging by the user's roles. */
 export const expectedCounts = (roles: RoleItem[]): HomeCounts => ({
   role: roles.find(({ code }) => STATISTICS[code])?.code ?? 'OTHER',
 });

@@ -1,6 +1,6 @@
 import type { RoleItem } from '@/stores/userStore';
 
-/** What the BD roles are called in the field. */
+/** The names that the field staff use for the BD roles. */
 const LABELS: Partial<Record<string, string>> = { SALES_BD: '客户BD', MERCHANTS_BD: '商户BD' };
 
 export const roleLabels = (roles: RoleItem[]) =>

@@ -12,7 +12,7 @@ export function useHomeCounts() {
 
   const load = useCallback(async () => {
     const isNewest = startRequest();
-    // What was there stays when the counts can't be had; a place that was only kept free goes.
+    // If this fails, counts that are on screen stay, but a placeholder disappears.
     const next = await api.user.getHomeInfo().then(
       reply => toHomeCounts(reply),
       () => undefined,

@@ -4,12 +4,12 @@ import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** A bill page wants its bill shared. */
+    /** Sent by a bill page to share its bill. */
     H5_LEAGUE_BILL_SHARE: { billId: string | number };
   }
 }
 
-/** The card by which a customer of the league business confirms a bill. */
+/** The mini program card through which a joint venture's customer (联营) confirms a bill. */
 const leagueBillShare = (billId: string | number) =>
   leagueCard(
     '您有一份账单待确认',

@@ -11,7 +11,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** How many customer-service tickets wait for the user, as a badge. Counted anew whenever the tab comes to the front. */
+/** The number of waiting customer-service tickets, as badge text. Reloaded whenever the tab comes to the front. */
 export function useWaitingTickets(): string {
   const [count, setCount] = useState(0);
 

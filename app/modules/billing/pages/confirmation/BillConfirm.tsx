@@ -14,7 +14,7 @@ declare module '@/services/screens' {
       isCustomer: boolean;
       /** 2026-11 */
       billCycle: string;
-      /** The day of that month on which the bill went out. */
+      /** The day of the month on which bills are sent out. */
       billDay: number;
     };
   }
@@ -29,7 +29,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What was confirmed on paper, for the bill with that id. */
+/** The request that submits a confirmation on paper. `id` is that of the bill. */
 export interface Confirmation {
   id: string;
   confirmDate: string;
@@ -38,7 +38,7 @@ export interface Confirmation {
 
 interface BillConfirmResult {
   submitResult?: boolean;
-  /** Why the confirmation was not taken. */
+  /** Why the server refused the confirmation. */
   resultMsg?: string;
 }
 
@@ -54,7 +54,7 @@ const fieldsUntil = (today: string) =>
     confirmDate: { title: '对账确认日期', valueType: 'date', required: true, maxDate: today },
   }) satisfies Fields;
 
-/** Hands in what was confirmed on paper. */
+/** The form for submitting the confirmation of a bill on paper. */
 export function BillConfirm() {
   const { billId = '', isCustomer, billCycle = '', billDay } = useParams<'BillConfirm'>();
   const { confirm } = billSides[isCustomer ? 'BillingCustomer' : 'BillingMerchant'];

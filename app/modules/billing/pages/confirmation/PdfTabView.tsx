@@ -17,13 +17,13 @@ declare module '@/services/screens' {
     PdfTabView: {
       value: readonly BillFile[];
       title?: string;
-      /** The bill, to show how it was settled. */
+      /** The bill, for the tab that shows its settlement. */
       details?: OpenBill;
     };
   }
 }
 
-/** The confirmation of a merchant's rent and of the service fee, and what the merchant got. */
+/** Shows the confirmations of a merchant's rent and service fee, and the settlement with the merchant. */
 export function PdfTabView() {
   const { value: files = [], title = '账单预览', details } = useParams<'PdfTabView'>({ value: [] });
   const pageOf = (name: string, type: BillFile['filetype'], none: string) => ({

@@ -7,7 +7,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import type { OpenBill } from '../Bill';
 import { yuan } from '../yuan';
 
-/** What a merchant gets for the month, and has got. */
+/** Shows what the merchant gets for the month, and what has been settled already. */
 export function Settlement({ bill }: { bill: OpenBill }) {
   const { status, summary, settleRecordDetails = [] } = bill;
   const settled = status === 'SETTLE_COMPLETED' ? settleRecordDetails : [];

@@ -12,12 +12,12 @@ interface SignedFile {
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Nothing for a bill that has none. */
+    /** Returns undefined for a bill without files. */
     'billing.billFiles': (query: { billId: string }) => BillSignFiles | undefined;
   }
 }
 
-/** What was signed online, and what was uploaded of a confirmation on paper. */
+/** The files that were signed online, and the uploaded files of a confirmation on paper. */
 interface BillSignFiles {
   billESignFiles: SignedFile[];
   billBaseFiles: SignedFile[];
@@ -28,12 +28,12 @@ type Confirmed = Pick<OpenBill, 'status' | 'tenantStatus' | 'confirmType'>;
 const isSignedOnline = ({ status, tenantStatus, confirmType }: Confirmed) =>
   confirmType === 'ELECTRONIC' || (tenantStatus === 'CONFIRMED' && status !== 'CONFIRMED');
 
-/** The confirmation of the bill with that id, which is the bill itself or that of its service fee. */
+/** Loads the confirmation files for `billId`: the id of the bill itself, or of the bill for its service fee. */
 export async function loadBillFiles(
   bill: Confirmed | Promise<Confirmed>,
   billId: string,
   filetype: BillFile['filetype'],
-  /** What they are where neither an extension nor the address tells. */
+  /** The file type to assume if neither the extension nor the address shows it. */
   defaultType = 'pdf',
 ): Promise<BillFile[]> {
   const [confirmed, signed] = await Promise.all([bill, api.billing.billFiles({ billId })]);

@@ -5,24 +5,24 @@ import type { BillFile, OpenBill } from '../Bill';
 import { type BillSide, isCustomerBill } from '../billSides';
 import { loadBillFiles } from './billFiles';
 
-/** A merchant's bill that has one for the service fee beside it. */
+/** Whether there is a second bill for the service fee. Merchants get one in intermediary mode. */
 export const hasServiceFee = ({ cooperationMode }: OpenBill, side: BillSide): boolean =>
   !isCustomerBill(side) && isIntermediateMode(cooperationMode);
 
 async function filesOf(bill: OpenBill, side: BillSide): Promise<BillFile[]> {
   const { id, commissionBillId, filelist } = bill;
-  // They may not have come with the bill.
+  // The files may have failed to load with the bill.
   const rent = filelist.length ? filelist : await loadBillFiles(bill, id, 'rent');
   if (!hasServiceFee(bill, side) || !commissionBillId) return rent;
   const fee = await loadBillFiles(bill, commissionBillId, 'commission').catch((failure: unknown) => {
-    // The others are there all the same.
+    // The files for the rent can still be shown.
     if (rent.length && isRefusal(failure)) return [];
     throw failure;
   });
   return [...rent, ...fee];
 }
 
-/** Shows how a bill was confirmed, together with the bill for the service fee where there is one. */
+/** Shows the confirmation of a bill, together with that of the service fee if there is one. */
 export async function showConfirmation(bill: OpenBill, side: BillSide): Promise<void> {
   const value = await lookUp(() => filesOf(bill, side));
   if (!value) return;

@@ -9,14 +9,13 @@ import type { PictureName } from '@/VyComponent/common/images/images';
 import { BillParties, type BillPartiesProps } from '../BillParties';
 
 interface BillHeaderProps extends BillPartiesProps {
-  /** Says which bill it is, where two belong together. */
+  /** The picture that says which bill this is, if there is another one for the service fee. */
   banner?: PictureName | false;
   isIntermediary: boolean;
   notice?: string;
   children?: ReactNode;
 }
 
-/** Stands above the pages of an open bill. */
 export const BillHeader = ({ banner, isIntermediary, notice, children, ...head }: BillHeaderProps) => (
   <View>
     {banner && <VyImageView name={banner} resizeMode="stretch" style={styles.banner} />}

@@ -52,14 +52,14 @@ const tabsOf = (bill: OpenBill, side: BillSide): PageTab[] => [
   },
 ];
 
-/** One bill, from whom it is to what it needs next. A merchant's may have one for the service fee beside it. */
+/** Shows a bill and its next steps. If the service fee has a bill of its own, the user can switch between the two. */
 export function BillingDetail() {
   const { type } = useParams<'BillingDetail'>();
   const side = type === 'BillingMerchant' ? type : 'BillingCustomer';
   const share = useShareModel();
   useCheckout();
   const [loadDay] = useState(() => lastKnown(loadBillDay, undefined));
-  /** The bill in whose place that of its service fee is shown. */
+  /** The id of the bill that the user has switched to its service fee. */
   const [turned, setTurned] = useState<string>();
   const showsFee = ({ id }: OpenBill) => id === turned;
 
@@ -91,7 +91,7 @@ export function BillingDetail() {
           {hasServiceFee(bill, side) && !showsFee(bill) && (
             <>
               <OtherBill name="服务费账单" onPress={() => setTurned(bill.id)} />
-              {/* Nothing else stands at the foot before. */}
+              {/* Unconfirmed bills have no bottom bar, so the home indicator needs space here. */}
               {!isConfirmed(bill.status) && <VyHomeIndicatorPlaceholder />}
             </>
           )}

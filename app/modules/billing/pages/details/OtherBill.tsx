@@ -9,7 +9,7 @@ interface OtherBillProps {
   onPress: () => void;
 }
 
-/** Leads from the bill of the rent to that of the service fee, and back. */
+/** The button that switches between the bill for the rent and the bill for the service fee. */
 export const OtherBill = ({ name, onPress }: OtherBillProps) => (
   <VyTouch accessibilityRole="button" style={styles.bar} onPress={onPress}>
     <VyText selectable={false} style={styles.text}>

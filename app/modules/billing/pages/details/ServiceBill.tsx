@@ -10,7 +10,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** The bill for a service fee on a screen of its own. */
+/** Shows the bill for a service fee on a screen of its own. */
 export function ServiceBill() {
   const { billId } = useParams<'ServiceBill'>();
   return (

@@ -15,7 +15,7 @@ import { BillHeader } from './BillHeader';
 import { serviceFeeSections } from './commissionBill';
 
 interface ServiceFeeProps {
-  /** Of the bill for the service fee. */
+  /** The id of the bill for the service fee. */
   billId?: string;
 }
 
@@ -32,7 +32,7 @@ const others = [
   { title: '应结算服务费', render: 'totalCost', align: 'right' },
 ] as const;
 
-/** What a merchant pays for being brought together with a customer. */
+/** Shows the bill for the service fee, which a merchant pays for being matched with a customer. */
 export function ServiceFee({ billId }: ServiceFeeProps) {
   const request = useRequest(() => api.billing.billCommissionDetail({ billId }), {
     refreshOnWindowFocus: true,

@@ -26,7 +26,7 @@ async function upload(bill: OpenBill, side: BillSide): Promise<void> {
   }
   const billDay = await lookUp(async () => {
     const day = bill.billDay ?? (await loadBillDay());
-    // Without it nobody can tell which days are too early.
+    // Without the bill day, the form can't check whether the date of the confirmation is too early.
     if (!day) throw new Error('未获取到出账日，请稍后重试');
     return day;
   });
@@ -74,7 +74,6 @@ async function progressOf({ id }: OpenBill, side: BillSide): Promise<ApprovalRow
   ];
 }
 
-/** What can be done with a bill that stands as this one does. */
 export function billActions(bill: OpenBill, side: BillSide, { showShareModel }: ShareModel): BillAction[] {
   const isPayable = mayPay(bill, side);
   return [

@@ -13,7 +13,7 @@ function schedule({ billCycle, billDay }: Partial<OpenBill>): string {
   return `${own}月账单预生成，请于${next}月${day}号前，完成进场、退场、台班单提交。${next}月${day}日零点，${own}月账单将推送客户、商户确认。`;
 }
 
-/** What the state of a bill asks of its reader. */
+/** Explains the state of a bill, and who has to do what next. */
 export function billNotice(bill: Partial<OpenBill>, side: BillSide): string | undefined {
   const { status, billCycle, tenantStatus, customerStatus } = bill;
   const isIntermediary = isIntermediateMode(bill.cooperationMode);

@@ -18,7 +18,7 @@ test.each<[BillSide, Partial<OpenBill>, string[], string]>([
     'CUSTOMER_INTERMEDIATE_BILL',
   ],
   ['BillingCustomer', { status: 'CONFIRMED', confirmType: 'PAPER' }, PLAIN, 'CUSTOMER_BILL'],
-])('documents of a bill: %s %p', async (side, bill, titles, template) => {
+])('the documents of a bill depend on its side and state: %s %p', async (side, bill, titles, template) => {
   await signedIn();
   const [facts] = billSummary({ id: '7', filelist: SIGNED, ...bill }, side);
   const { value } = facts!.rows.find(({ name }) => name === '账单附件')!;

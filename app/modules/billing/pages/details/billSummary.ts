@@ -18,13 +18,12 @@ const CONFIRM_TYPES: Partial<Record<string, string>> = {
   AUTOMATIC: '自动确认',
 };
 
-/** When and how a bill was confirmed. */
 export const confirmationRows = (bill: Pick<OpenBill, 'status' | 'confirmType' | 'confirmTime'>) => [
   { name: '确认日期', value: bill.confirmTime, visible: isConfirmed(bill.status) },
   { name: '确认方式', value: CONFIRM_TYPES[bill.confirmType ?? ''], visible: isConfirmed(bill.status) },
 ];
 
-/** The bill as a document, and until it is confirmed the copy that carries a seal. */
+/** The bill as a PDF, and until it is confirmed also a copy with a seal. */
 function documentsOf(bill: OpenBill, side: BillSide): PdfAttachment[] {
   const { template, intermediaryTemplate } = billSides[side];
   const isIntermediary = isIntermediateMode(bill.cooperationMode);
@@ -40,7 +39,7 @@ function documentsOf(bill: OpenBill, side: BillSide): PdfAttachment[] {
   if (!isIntermediary) {
     return [plain, { ...plain, title, electronicSeal: true, subjectId: bill.signCompanyId }];
   }
-  // An intermediary has no seal in it: the one who lets has signed.
+  // In intermediary mode the operator adds no seal. The lessor's signed confirmation takes the place of that copy.
   return isConfirmed(bill.tenantStatus)
     ? [plain, { title, isIntermediateMode: true, orderAttachmentList: bill.filelist }]
     : [plain];
@@ -53,7 +52,7 @@ function fileRows(bill: OpenBill, side: BillSide): InfoCardItem[] {
   return [
     {
       name: '账单附件',
-      // Nobody has put a name to a bill that counts as confirmed by itself.
+      // A bill that was confirmed automatically has no signed document.
       visible: userStore.checkAuthority(exportCode) && confirmedBy !== 'AUTOMATIC',
       ...(confirmedBy === 'ELECTRONIC'
         ? { type: 'pdf&image', value: filelist }
@@ -136,7 +135,6 @@ function paymentRows({ payRecordDetails }: OpenBill): InfoCardItem[] {
   ];
 }
 
-/** Who signed the bill, its documents, and what the month comes to. */
 export const billSummary = (bill: OpenBill, side: BillSide): RecordSection[] => [
   { rows: [...factRows(bill, side), ...fileRows(bill, side)] },
   { rows: feeRows(bill) },

@@ -3,12 +3,12 @@ import type { OpenBill } from '../Bill';
 import { type BillSide, billSides } from '../billSides';
 import { loadBillFiles } from '../confirmation/billFiles';
 
-/** The day of a month on which bills go out. */
+/** Loads the day of the month on which bills are sent out. */
 export async function loadBillDay(): Promise<number | undefined> {
   return (await api.billing.billRule())?.billDay;
 }
 
-/** A bill with its confirmation. It shows without what is only told beside it. */
+/** Loads a bill with its confirmation files and the bill day. Without these two, the bill can still be shown. */
 export async function loadBill(side: BillSide, id: string, loadDay = loadBillDay): Promise<OpenBill> {
   const bill = billSides[side].details({ billId: id });
   const [details, filelist, billDay] = await Promise.all([

@@ -19,7 +19,6 @@ interface BillCardProps {
   side: BillSide;
 }
 
-/** A bill in its list, with the way to pay it. */
 export const BillCard = observer(function BillCard({ bill, side }: BillCardProps) {
   return (
     <View>

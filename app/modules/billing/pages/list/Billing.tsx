@@ -12,12 +12,12 @@ import { BillCard } from './BillCard';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** Opens with the customers' bills unless told otherwise. */
+    /** `type` selects the tab that is opened. The default is the customers' bills. */
     Billing: { type?: BillSide } | undefined;
   }
 }
 
-/** The states by which the server lets one side's bills be narrowed down. */
+/** The status filter, with only those states that the server accepts for this side's bills. */
 function statusFilter(codes: readonly string[]) {
   const all = dictionary('billStatus');
   const load = async () => (await all.load()).filter(({ code }: DictItem) => codes.includes(code));
@@ -33,7 +33,7 @@ function billsOf(side: BillSide): PageTab {
         load={list}
         filters={[regionAndBd(party), statusFilter(filterCodes)]}
         search={search}
-        // A bill is paid outside the app while its code is shown.
+        // Customers pay outside the app while it shows the payment code, so the list is reloaded when the user returns.
         focusRefresh
         totalTitle="条账单"
         card={bill => <BillCard bill={bill} side={side} />}
@@ -44,7 +44,6 @@ function billsOf(side: BillSide): PageTab {
 
 const tabs = [billsOf('BillingCustomer'), billsOf('BillingMerchant')];
 
-/** What customers owe, and what merchants get. */
 export function Billing() {
   const { type = 'BillingCustomer' } = useParams<'Billing'>();
   useCheckout();

@@ -6,5 +6,5 @@ declare module '@/services/screens' {
   }
 }
 
-/** The league business has no bills of its own here. */
+/** Joint ventures have no bills of their own in the app: this opens the same list. */
 export const LeagueBill = () => <Billing />;

@@ -5,7 +5,6 @@ import type { Bill } from '../Bill';
 import { type BillSide, billSides, isCustomerBill } from '../billSides';
 import { periodOf } from '../periodOf';
 
-/** What the card of a bill says of it. */
 export function billCardRows(bill: Bill, side: BillSide): InfoCardItem[] {
   const { lessee, lessor, party } = billSides[side];
   return [
@@ -17,7 +16,7 @@ export function billCardRows(bill: Bill, side: BillSide): InfoCardItem[] {
   ];
 }
 
-/** What a confirmed bill comes to: what is still open, or what was paid. */
+/** The amount on the card of a confirmed bill: what is still to be paid, or what was paid. */
 export function billCardAmount(bill: Bill, side: BillSide) {
   if (!isCustomerBill(side)) {
     return {

@@ -13,19 +13,19 @@ import { billHasStatus } from '../billState';
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** The checkout page of a bill has done its part. */
+    /** The user has finished on the checkout page of a bill. */
     H5_WRITE_OFF_RESULT: {
       billId?: unknown;
-      /** What is left to pay; missing when that is nothing. */
+      /** The amount still to be paid; missing if there is none. */
       needToPaidAmount?: unknown;
       payAmount?: unknown;
-      /** "CODE", or else a transfer. */
+      /** "CODE" for a payment code. Anything else means a transfer. */
       paymentMethod?: unknown;
     };
   }
 }
 
-/** More than that goes by transfer. */
+/** The highest amount in yuan that can be paid by code. More has to be paid by transfer. */
 const HIGHEST_BY_CODE = 100_000;
 
 type Payable = Bill | OpenBill;
@@ -34,7 +34,7 @@ const totalsOf = (bill: Partial<OpenBill>) => bill.summary ?? bill;
 
 const isPayable = billHasStatus('CONFIRMED', 'PAY_IN_THE', 'PAY_PART_SUCCESS');
 
-/** Merchants' bills are settled elsewhere. */
+/** Whether the user can pay a bill in the app. Merchants' bills are settled elsewhere. */
 export const mayPay = (bill: Payable, side: BillSide): boolean =>
   isCustomerBill(side) && isPayable(bill) && userStore.checkAuthority(Authority.billCenter.pay);
 
@@ -44,7 +44,7 @@ export function amountDue(bill: Partial<OpenBill>): number | string | undefined 
   return isIntermediateMode(bill.cooperationMode) ? amount2Received : custAmount2Received;
 }
 
-/** Leads to where a customer pays the bill: a code, the account for a transfer, or the checkout page. */
+/** Opens the screen for paying a bill: the payment code, the account for a transfer, or the checkout page. */
 export function payBill(bill: Payable): void {
   const { id: billId } = bill;
   const { amount2Received } = totalsOf(bill);
@@ -57,12 +57,12 @@ export function payBill(bill: Payable): void {
 }
 
 let endCheckout = () => {};
-/** The screen that has led to the checkout page. */
+/** The screen that opened the checkout page. */
 let opener = '';
 
 /**
- * For the screens that lead to the checkout page: once they are back in front, it has closed. It stays open below a bill
- * that a notification has opened.
+ * For screens that open the checkout page. Once such a screen is in front again, the page has been closed, and its
+ * result is no longer accepted. That isn't so for a bill that a notification opens: the page is still open below it.
  */
 export const useCheckout = () =>
   useWhileFocused(
@@ -71,7 +71,7 @@ export const useCheckout = () =>
     }, []),
   );
 
-/** Opens the checkout page, whose outcome counts once, and only for this bill. */
+/** Opens the checkout page. Its result is accepted only once, and only for this bill. */
 function openCheckout(billId: string, amount2Received?: number | string): void {
   endCheckout();
   opener = appShell.currentScreenId() ?? '';
@@ -91,7 +91,7 @@ function openCheckout(billId: string, amount2Received?: number | string): void {
   });
 }
 
-/** An amount as a page tells it: a missing one is 0, and nothing stands for what is no amount. */
+/** Parses an amount from the web page: 0 if it is missing, undefined if it is invalid. */
 function parseAmount(sent: unknown = 0): number | undefined {
   const amount = Number(sent);
   return Number.isFinite(amount) && amount >= 0 ? amount : undefined;

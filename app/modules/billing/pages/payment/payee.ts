@@ -6,7 +6,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Where a transfer goes. */
+/** The bank account that a transfer goes to. */
 export interface PayeeAccount {
   name?: string;
   bankAccount?: string;
@@ -25,7 +25,7 @@ export const payeeRows = (payee: PayeeAccount, isIntermediary: boolean): InfoCar
 
 const INDENT = `\n${' '.repeat(10)}`;
 
-/** What the BD sends to the customer. */
+/** The text that the BD copies to send it to the customer. */
 export const transferText = ({ name, bankAccount, bankName }: PayeeAccount): string =>
   [
     '',

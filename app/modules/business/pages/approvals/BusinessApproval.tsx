@@ -11,7 +11,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Opportunities whose terms the lawyers look at. */
+/** Lists the opportunities whose terms need a lawyer's approval, or have been decided on. */
 export const BusinessApproval = () => (
   <ListScreen
     title="商机审批(法务)"

@@ -19,14 +19,14 @@ declare module '@/services/screens' {
 
 const title = '法务审批';
 
-/** The head of each side shows whose terms stand under it. */
+/** Adds a `head` to the terms of each party, which shows whose terms they are. */
 const approvalValues = (approval: LegalApprovalRecord): FormValues => ({
   ...approval,
   head: approval,
   tenantBusinessList: approval.tenantBusinessList?.map(part => ({ ...part, head: part })),
 });
 
-/** What is sent: the terms as they are worded now, and what was decided about them. */
+/** Builds the request: the terms as the lawyer has edited them, and the decision. */
 const decisionOf = (
   { tenantBusinessList, approvalOpinion, ...terms }: Partial<LegalDecision>,
   approvalPass: boolean,
@@ -38,7 +38,7 @@ const decisionOf = (
   approvalPass,
 });
 
-/** Somebody else may have decided by now. Then nothing is left to reword, and the list shows what was decided. */
+/** Returns to the list if the server refuses because a decision has been made already. */
 async function approve(decision: LegalDecision): Promise<void> {
   try {
     await api.businessApproval.approval(decision);
@@ -54,7 +54,7 @@ const confirmApproval = () => ask({ title, text: '已确认审核结果，审核
 const askOpinion = () =>
   askReason({ title, placeholder: '审核不通过，请填写审批意见', confirm: '审核不通过' });
 
-/** The terms of an opportunity and of its merchants, which a lawyer rewords, passes or rejects. */
+/** Shows the terms of an opportunity and its merchants to a lawyer, who can edit, approve or reject them. */
 export function BusinessApprovalDetail() {
   const { id = '' } = useParams<'BusinessApprovalDetail'>();
   return (

@@ -8,7 +8,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** The terms as a lawyer worded them, and what was decided about them. */
+/** A lawyer's decision, with the terms as the lawyer has edited them. */
 export interface LegalDecision extends Pick<
   FreeTerms,
   'id' | 'otherValuationRemark' | 'paymentTermsContent' | 'specialAgreementContent'
@@ -18,7 +18,7 @@ export interface LegalDecision extends Pick<
   tenantBusinessList?: FreeTerms[];
 }
 
-/** What is agreed with one side in words of its own. */
+/** The terms of one party that are written as free text. */
 export interface FreeTerms {
   id: string;
   code?: string;
@@ -36,7 +36,7 @@ export interface LegalApprovalSublet extends FreeTerms {
   merchantsBdPhone?: string;
 }
 
-/** An opportunity whose terms a lawyer has to agree with. */
+/** An opportunity whose terms need a lawyer's approval. */
 export interface LegalApprovalRecord extends FreeTerms {
   customerName?: string;
   salesBdName?: string;

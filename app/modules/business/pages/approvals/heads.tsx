@@ -42,7 +42,7 @@ const SideHead = ({ side, name, code, bd, phone, open }: SideHeadProps) => (
   />
 );
 
-/** Where the approval stands, and whose opportunity it is. */
+/** Shows the state of the approval, and the customer with their BD. */
 export function ApprovalHead({ value: approval }: WidgetProps<LegalApprovalRecord>) {
   if (!approval) return null;
   const { color: text, backgroundColor } = tagColors(approvalColor(approval), {});
@@ -68,7 +68,7 @@ export function ApprovalHead({ value: approval }: WidgetProps<LegalApprovalRecor
   );
 }
 
-/** Which merchant supplies a part of it. */
+/** Shows a merchant that supplies a part of the opportunity, with their BD. */
 export function MerchantHead({ value: part }: WidgetProps<LegalApprovalSublet>) {
   if (!part) return null;
   return (

@@ -3,7 +3,7 @@ import { where } from '@gateway/lists';
 import { openScreen, openScreenNames } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
-test('what a lawyer rewords for one merchant reaches that merchant’s terms, and a refusal needs its reason', async () => {
+test('a lawyer can edit the terms of one merchant only, and has to give a reason to reject them', async () => {
   const { model } = await openScreen('BusinessApproval');
   await press('法务审批');
   fireEvent.changeText(screen.getAllByPlaceholderText('填写其他计费约定').at(-1)!, '雨天减半');
@@ -22,7 +22,7 @@ test('what a lawyer rewords for one merchant reaches that merchant’s terms, an
   expect(rejected?.valuation.otherValuationRemark).not.toBe('雨天减半');
 });
 
-test('a decision that got no answer leaves the form as it is; once it turns out to be made, the list shows it', async () => {
+test('if the response to a decision is lost, the form stays open; a retry returns to the list if it was stored', async () => {
   const gateway = await openScreen('BusinessApproval');
   const approve = () => press('审核通过', '审核通过');
   await press('法务审批');

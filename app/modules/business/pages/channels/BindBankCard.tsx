@@ -30,16 +30,16 @@ const fields = {
   subBankName: { title: '开户支行', required: true, maxLength: 50, placeholder: '请输入开户支行' },
 } satisfies Fields;
 
-/** The card of a partner as it goes out: theirs, with all that is known of it. */
+/** The form's starting values: the stored card, and values without a field that are sent with it. */
 const cardOf = ({ userBankCardVO, realName: accountName, userId }: ChannelUser) => ({
   ...userBankCardVO,
   accountName,
   userId,
-  /** An identity card. */
+  /** 1 stands for an identity card. */
   certificateType: 1,
 });
 
-/** Where a channel partner gets their commissions. Who has a card already changes it. */
+/** The form for the bank card to which a channel partner's commissions are paid: adds it, or changes the stored one. */
 export function BindBankCard() {
   const { userId = '' } = useParams<'BindBankCard'>();
   return (

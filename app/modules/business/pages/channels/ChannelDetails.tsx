@@ -26,7 +26,7 @@ const channelTabs = (user: ChannelUser): PageTab[] => [
   },
 ];
 
-/** A channel partner, and what they have brought. */
+/** Shows a channel partner, and the clues that they have brought. */
 export const ChannelDetails = () => (
   <DetailScreen title="渠道详情" idKey="userId" load={loadChannelUser} tabs={channelTabs} />
 );

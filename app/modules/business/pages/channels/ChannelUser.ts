@@ -9,7 +9,7 @@ declare module '@/api/Calls' {
     'channel.channelUserDetail': (query: { id: string }) => ChannelUser | undefined;
     'channel.invitationCode': () => string;
     'channel.shareUrl': () => string;
-    /** What changes a partner answers false where it has not. */
+    /** The three endpoints below return false if they haven't changed anything. */
     'channel.bankAdd': (form: CardForm) => boolean;
     'channel.bankUpdate': (form: CardForm) => boolean;
     'channel.updateUserStatus': (form: {
@@ -20,27 +20,27 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A partner in the list of those whom a BD looks after. */
+/** A row in a BD's list of channel partners. */
 interface ListedPartner {
   userId: string;
   realName: string;
   status?: string;
-  /** How many clues they have brought, and what they got for it. */
+  /** The number of clues that they have brought, and the commissions paid for them, in yuan. */
   countClue?: number;
   countAmount?: number;
 }
 
-/** What is sent to save a partner's card. */
+/** The request that saves a partner's bank card. */
 export interface CardForm extends Required<Omit<UserBankCard, 'id'>> {
-  /** Only of one that is there already. */
+  /** Only set for a card that is already stored. */
   id?: string;
   userId: string;
   accountName: string;
-  /** An identity card. */
+  /** 1 stands for an identity card. */
   certificateType: 1;
 }
 
-/** Where a partner's commissions go. */
+/** The bank card to which a partner's commissions are paid. */
 interface UserBankCard {
   id?: string;
   certificateNum?: string;
@@ -49,7 +49,7 @@ interface UserBankCard {
   subBankName?: string;
 }
 
-/** A channel partner: somebody outside who brings clues to a BD, for a commission. */
+/** A channel partner: somebody outside the company who brings clues to a BD for a commission. */
 export interface ChannelUser {
   userId: string;
   realName?: string;
@@ -76,7 +76,7 @@ const cardRows = ({ certificateNum, cardNum, bankName, subBankName }: UserBankCa
   { name: '开户支行', value: subBankName },
 ];
 
-/** Who the partner is, where commissions go, and how the account stands. */
+/** The sections of a partner's page: the person, their bank card, and the state of their account. */
 export const channelUserProfile = (user: ChannelUser): RecordSection[] => [
   {
     rows: [

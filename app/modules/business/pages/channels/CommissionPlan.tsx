@@ -7,5 +7,5 @@ declare module '@/services/screens' {
   }
 }
 
-/** What channel partners earn. */
+/** Shows the web page with the rules for the commissions of channel partners. */
 export const CommissionPlan = () => <StaticPage title="佣金规则" uri={COMMISSION_RULES_URL} />;

@@ -19,7 +19,7 @@ declare module '@/services/screens' {
 
 const title = '我的邀请码';
 
-/** By this code, or the link with it, somebody becomes the BD's channel partner. */
+/** People who register with this code, or through the link, become channel partners of this BD. */
 export function MyInvitationCode() {
   const code = useRequest(() => api.channel.invitationCode());
   const link = useRequest(() => api.channel.shareUrl());

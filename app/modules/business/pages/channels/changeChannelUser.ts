@@ -1,6 +1,6 @@
 import { submitDecision } from '@/kit/review/submitDecision';
 
-/** Changes something about a partner. The server answers false where it has not. */
+/** Sends a change to a partner's record. If the server returns false, it hasn't made the change. */
 export const changeChannelUser = (userId: string, send: () => Promise<boolean>, done: string) =>
   submitDecision(
     userId,

@@ -5,7 +5,7 @@ import { clipboard } from '@/platform/clipboard';
 import { openScreen, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
-test('a partner’s first bank card is bound, and changed from then on', async () => {
+test('a partner’s first bank card is added, and later changes update that card', async () => {
   const { model } = await openScreen('ChannelDetails', { userId: '220003' });
   expect(screen.getByText('未绑定')).toBeTruthy();
   await press('绑定银行卡');
@@ -24,7 +24,7 @@ test('a partner’s first bank card is bound, and changed from then on', async (
   expect(screen.getByText('上海徐汇支行')).toBeTruthy();
 });
 
-test('the list of partners leads to what each has brought, and says whose account is disabled', async () => {
+test('the list of partners opens the clues that each has brought, and shows whose account is disabled', async () => {
   const { model } = await openScreen('SelectListPage', { type: SELECT_TYPE.channel });
   const disabled = () => screen.getAllByText('账号已禁用').length;
   const before = disabled();
@@ -38,7 +38,7 @@ test('the list of partners leads to what each has brought, and says whose accoun
   expect(disabled()).toBe(before + 1);
 });
 
-test('an account is disabled and enabled again, and tells who did it while it is disabled', async () => {
+test('an account can be disabled and enabled again; while it is disabled, its page says who did that', async () => {
   const { model } = await openScreen('ChannelDetails', { userId: '220002' });
   await press('账号禁用');
   expect(model.channelUsers.get('220002').status).toBe('DISABLED');
@@ -48,7 +48,7 @@ test('an account is disabled and enabled again, and tells who did it while it is
   expect(screen.queryByText('操作人')).toBeNull();
 });
 
-test('an invitation is copied in capitals, and its link shared, which is asked for again where it got lost', async () => {
+test('the invitation code is copied in capitals; the link to share is loaded again if that has failed', async () => {
   const write = jest.spyOn(clipboard, 'write').mockResolvedValue(true);
   const { loseResponse } = await openScreen('ChannelDetails', { userId: '220002' });
   loseResponse('channel.shareUrl');

@@ -19,7 +19,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** One clue, and what becomes of it. */
+/** Shows a clue, and offers the next steps with it. */
 export function ClueDetails() {
   const { id, type } = useParams<'ClueDetails'>();
   return <OpenClue key={id} isChannel={type === 'channel'} />;

@@ -7,5 +7,5 @@ declare module '@/services/screens' {
   }
 }
 
-/** The BDs' own clues, by themselves. */
+/** Lists only the clues that BDs have entered, not those of channel partners. */
 export const ClueList = () => <ListScreen title="我的线索" {...ownClues} />;

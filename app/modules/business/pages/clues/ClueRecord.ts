@@ -7,16 +7,16 @@ import type { MapAddress } from '@/services/places/MapAddress';
 declare module '@/api/Calls' {
   interface Calls {
     'clue.details': (query: { id: string }) => ClueRecord;
-    /** Answers with the id of the new one. */
+    /** Returns the id of the new clue. */
     'clue.add': (form: ClueForm) => string;
     'clue.update': (form: ClueForm) => void;
     'clue.invalid': (form: { id: string; msg: string }) => void;
   }
 }
 
-/** What is sent to save a clue. The region of the site stands beside its address. */
+/** The request that saves a clue. The site's province, city and district are sent beside its `address`. */
 export interface ClueForm extends Divisions {
-  /** Only of a clue that is there already. */
+  /** Only set for a clue that is already stored. */
   id?: string;
   customerId: string;
   customerContacts: string;
@@ -29,17 +29,17 @@ export interface ClueForm extends Divisions {
   deviceCategory: { deviceCategoryIds: string[]; deviceCategoryId: string; deviceAmount: number }[];
 }
 
-/** So many machines of a category. */
+/** A number of machines of one category. */
 export interface ClueDeviceDemand {
-  /** From the top of the tree down; missing where only the name is known. */
+  /** The path in the category tree, from the top down. Missing if only the category's name is known. */
   deviceCategoryIds?: string[];
   deviceCategoryName?: string;
   deviceAmount?: number;
-  /** What there is to say of such machines. */
+  /** The parameters that machines of this category have, such as 斗容量. */
   deviceParameters?: { id: string; name: string; unitId?: string; unit?: string }[];
 }
 
-/** Everything there is to know about a clue. */
+/** A clue with all its details. */
 export interface ClueRecord extends Clue, Divisions {
   id: string;
   cityName?: string;
@@ -55,7 +55,7 @@ export interface ClueRecord extends Clue, Divisions {
   constructionType?: string;
   constructionTypeLabel?: string;
   deviceCategory?: ClueDeviceDemand[];
-  /** Why it is worth nothing. */
+  /** Why the clue was declared invalid. */
   msg?: string;
 }
 

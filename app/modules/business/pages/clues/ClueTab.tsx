@@ -9,9 +9,9 @@ declare module '@/services/screens' {
   interface Screens {
     ClueTab:
       | {
-          /** The tab shown first: the BDs' own clues unless told otherwise. */
+          /** The tab that is shown first: by default the BDs' own clues. */
           pageCode?: 'ClueList' | 'ChannelClueList';
-          /** Of the clues of channel partners, only those that nobody has worked on. */
+          /** Filters the clues of channel partners: PENDING are those that nobody has worked on. */
           status?: 'PENDING';
         }
       | undefined;
@@ -20,7 +20,7 @@ declare module '@/services/screens' {
 
 const addClue = { name: '添加线索', code: Authority.clue.add, onPress: () => $navigate('NewClue') };
 
-/** Hints that somebody will need machines. */
+/** Lists all clues (线索): the BDs' own, and those of channel partners. */
 export function ClueTab() {
   const { pageCode, status } = useParams<'ClueTab'>();
   const [tabs] = useState(() => [

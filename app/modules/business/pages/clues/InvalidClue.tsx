@@ -24,7 +24,7 @@ const fields = {
   },
 } satisfies Fields;
 
-/** Why a clue is worth nothing. */
+/** Declares a clue invalid, with a reason. */
 export function InvalidClue() {
   const { id = '' } = useParams<'InvalidClue'>();
   return (

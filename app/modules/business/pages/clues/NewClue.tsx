@@ -10,9 +10,9 @@ import { clueRequest, clueValues, NEW_CLUE } from './clueForm';
 interface NewClueParams {
   /** The clue to edit. */
   id?: string;
-  /** Whom a new clue is about, when that is settled. */
+  /** The customer of a new clue, if it is given. The user can't change it then. */
   customerId?: string;
-  /** Set when the clue's own screen lies behind. */
+  /** Set if the form was opened from the clue's details: saving returns there. */
   from?: 'details';
 }
 
@@ -35,7 +35,7 @@ async function startingValues({ id, customerId }: NewClueParams): Promise<FormVa
   };
 }
 
-/** A hint that somebody will need machines: who, where, when, and which. */
+/** The form for a clue (线索): who may need machines, where, when, and which ones. */
 export function NewClue() {
   const params: NewClueParams = useParams<'NewClue'>();
   const { id, from } = params;

@@ -6,7 +6,10 @@ import { type ClueRecord, isPending } from './ClueRecord';
 
 const codes = Authority.clue;
 
-/** What can be done with a clue while its screen is open. Those of channel partners stay as they were submitted. */
+/**
+ * The actions on a clue's page. Clues of channel partners can't be edited. Create the actions once per page: 转交
+ * remembers which clues have been handed over.
+ */
 export const clueActions = (isChannel: boolean): Action<ClueRecord>[] => [
   handOver(api.clue.deliver, api.clue.details, { code: codes.transfer }),
   {

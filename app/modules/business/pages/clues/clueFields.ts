@@ -17,7 +17,7 @@ interface PickedCustomer {
 const contactOfCustomer = (customer: PickedCustomer | null) =>
   customer ? { customerContacts: customer.contacts ?? '', customerPhone: customer.phone ?? '' } : {};
 
-/** Whom the clue is about. */
+/** The fields about the customer. If `isSettled`, the customer is given and can't be changed. */
 export const clueCustomerFields = (isSettled: boolean) =>
   ({
     customerId: {
@@ -42,14 +42,14 @@ function refusePast(day: unknown): void {
   if (dayjs(day as string).isBefore(dayjs(), 'day')) throw new Error('需求时间节点不能早于今天');
 }
 
-/** A place on the map as the form shows it. */
+/** The form's value for a place on the map, which shows its address. */
 export const placeChoice = (place: Partial<MapAddress>) => ({ label: addressText(place), value: place });
 
 function refuseRemovingLast(_row: FormValues, count: number): void {
   if (count === 1) throw new Error('至少保留一个设备需求');
 }
 
-/** What is needed, where and when. */
+/** The fields about the demand: when, where, and which machines. */
 export const clueDemandFields = {
   expiration: {
     title: '需求时间节点',

@@ -17,7 +17,7 @@ const CHANNEL_STATES = [
 
 const common = { search: { key: 'customerName' }, totalTitle: '条线索信息' };
 
-/** What the BDs found themselves. */
+/** The clues that BDs have entered themselves. */
 export const ownClues: ListPageProps<Clue> = {
   ...common,
   load: api.clue.list,
@@ -25,7 +25,7 @@ export const ownClues: ListPageProps<Clue> = {
   card: clue => <ClueCard item={clue} />,
 };
 
-/** What came through channel partners, at first those in one state. */
+/** The clues that came from channel partners. `status` is the state that the filter starts with. */
 export const channelClues = (status?: string): ListPageProps<Clue> => ({
   ...common,
   load: api.clue.channelList,

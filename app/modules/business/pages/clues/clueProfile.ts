@@ -3,7 +3,7 @@ import { divisionText } from '@/services/formats';
 import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { ClueRecord } from './ClueRecord';
 
-/** Where the machines are needed. A place on the map can be opened there. */
+/** The site's address. If its position is known, pressing the address opens the map. */
 function sitePlace({ address, addressDescription = '', ...clue }: ClueRecord): Partial<InfoCardItem> {
   if (address?.address) {
     return { ...address, value: address.address + addressDescription, type: 'location' };
@@ -11,7 +11,7 @@ function sitePlace({ address, addressDescription = '', ...clue }: ClueRecord): P
   return { value: divisionText(clue) + addressDescription };
 }
 
-/** What is told of a clue: a BD knows more of their own, a channel partner's may turn out to be worth nothing. */
+/** The rows of a clue's page. The clue of a channel partner has other rows than a BD's own. */
 export function clueProfile(clue: ClueRecord, isChannel: boolean): InfoCardItem[] {
   const site = { ...sitePlace(clue), name: '施工地点' };
   const seller = [

@@ -2,7 +2,7 @@ import { fireEvent, screen, within } from '@testing-library/react-native';
 import { openScreen, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
-test('a clue is declared invalid with a reason, which goes out without the blanks around it', async () => {
+test('declaring a clue invalid needs a reason, which is sent without surrounding spaces', async () => {
   const { model } = await openScreen('ClueDetails', { id: '330001' });
   await press('无效线索', '提交');
   expect(screen.getAllByText('请输入无效线索原因！').length).toBeGreaterThan(0);
@@ -14,13 +14,13 @@ test('a clue is declared invalid with a reason, which goes out without the blank
   expect(screen.queryByRole('button', { name: '转化商机' })).toBeNull();
 });
 
-test('a clue keeps its last demand', async () => {
+test('the last device demand of a clue can’t be deleted', async () => {
   await openScreen('NewClue', { id: '330001' });
   await press('需求信息', '删除设备');
   expect(screen.getAllByText('至少保留一个设备需求').length).toBeGreaterThan(0);
 });
 
-test('a clue that is handed over names its new BD, and is offered for that no more', async () => {
+test('after a handover the clue shows its new BD, and 转交 is no longer offered', async () => {
   const { model } = await openScreen('ClueDetails', { id: '330001' });
   await press('更多操作', '转交', '刘海波 - 华东销售部', '确定');
   expect(model.clues.get('330001').salesBdId).toBe('1005');
@@ -30,7 +30,7 @@ test('a clue that is handed over names its new BD, and is offered for that no mo
   expect(screen.queryByRole('menuitem', { name: '转交' })).toBeNull();
 });
 
-test('what partners brought and nobody has worked on is listed by itself, and stays as they submitted it', async () => {
+test('the list can start with only the pending clues of channel partners, which can’t be edited', async () => {
   await openScreen('ClueTab', { pageCode: 'ChannelClueList', status: 'PENDING' });
   const clues = screen.getAllByRole('link');
   expect(clues.length).toBeGreaterThan(1);

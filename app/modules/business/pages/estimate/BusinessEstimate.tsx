@@ -19,7 +19,7 @@ const titleBar: VyTitleBarProps = {
   leftIcon: 'tab_left_arrow',
 };
 
-/** What an opportunity is expected to bring. */
+/** Shows the estimated profit of an opportunity. */
 export const BusinessEstimate = () => (
   <DetailScreen
     title="交易利润测算"

@@ -9,18 +9,18 @@ declare module '@/api/Calls' {
   }
 }
 
-/** So many machines of a kind, as a customer rents them or a merchant supplies them. */
+/** A number of machines of one category, with the price that the customer pays or the merchant gets. */
 export interface EstimatedDevice {
   deviceCategoryName?: string;
   tenantName?: string;
   num?: number;
-  /** Without tax, and with it. */
+  /** `unitPrice` is without tax, `taxUnitPrice` includes it. */
   unitPrice?: number;
   taxUnitPrice?: number;
   taxRate?: number | null;
 }
 
-/** What an opportunity will bring, in yuan, percent and days as the server has worked it out. */
+/** The server's estimate of an opportunity's profit. Its figures are in yuan, percent or days. */
 export interface BusinessEstimateRecord {
   createTime?: string;
   customerName?: string;
@@ -101,7 +101,7 @@ const COMMISSIONS: Row[] = [
 const figures = (estimate: BusinessEstimateRecord, rows: readonly Row[]): InfoCardItem[] =>
   rows.map(([name, figure, unit]) => ({ name, value: estimate[figure], unit }));
 
-/** The figures by the tabs that they stand under. */
+/** The tabs of the estimate, with the figures that each tab shows. */
 export const estimatePages = (
   estimate: BusinessEstimateRecord,
 ): { name: string; sections: RecordSection[] }[] => [
@@ -114,7 +114,7 @@ export const estimatePages = (
   { name: '佣金费用与利润测算', sections: [{ rows: figures(estimate, COMMISSIONS) }] },
 ];
 
-/** Whose deal it is. */
+/** The rows with the BDs and the transport costs of both sides. */
 export const dealRows = (estimate: BusinessEstimateRecord): InfoCardItem[] => [
   { name: '客端销售', value: estimate.salesBdName },
   { name: '商端销售', value: uniq(toList<string>(estimate.merchantsBdNames)) },

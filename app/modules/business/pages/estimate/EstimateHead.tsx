@@ -7,7 +7,7 @@ import { VyGradients } from '@/VyComponent/base/VyGradients';
 import { VyText } from '@/VyComponent/base/VyText';
 import { dealRows, type BusinessEstimateRecord } from './BusinessEstimateRecord';
 
-/** What matters most, and whose deal it is. */
+/** Shows the key figures of the estimate, and the customer. */
 export function EstimateHead({ estimate }: { estimate: BusinessEstimateRecord }) {
   const { leasingDays } = estimate;
   const figures = [

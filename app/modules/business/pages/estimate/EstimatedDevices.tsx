@@ -27,7 +27,7 @@ const SIDES = [
   },
 ] as const;
 
-/** What the customer rents, and who supplies it, each at their price. */
+/** Lists the machines that the customer rents, then the merchants that supply them, with the prices of both. */
 export const EstimatedDevices = ({ estimate }: { estimate: BusinessEstimateRecord }) => (
   <VyScroll contentContainerStyle={styles.page}>
     {SIDES.map(({ title, side, deal, image, devicesOf, nameOf }) => {

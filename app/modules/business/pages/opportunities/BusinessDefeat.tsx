@@ -36,7 +36,7 @@ function fields(values: DefeatChoice) {
   } satisfies Fields;
 }
 
-/** Gives an opportunity up, and says why. */
+/** Marks an opportunity as lost, with a reason. */
 export function BusinessDefeat() {
   const { id } = useParams<'BusinessDefeat'>();
   return (

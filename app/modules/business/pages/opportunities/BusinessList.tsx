@@ -15,7 +15,7 @@ declare module '@/services/screens' {
 
 const { customerBusiness, merchantBusiness } = Authority;
 
-/** Opportunities from the customers' side, and what merchants supply of them. */
+/** Lists the customers' opportunities, and in another tab the parts of them that merchants supply. */
 export const BusinessList = () => (
   <ListScreen
     title="商机管理"

@@ -13,18 +13,18 @@ const search = async (text: string) => {
   await advanceTime(500);
 };
 
-test('a place is searched for in the city it lies in, looked at, and handed over', async () => {
+test('a place is searched for in the chosen city, shown on the map and returned to the caller', async () => {
   const onSelectChange = jest.fn();
   const defaultAddress = { address: '宜山路1618号', cityName: '上海市', lat: 31.1705, lng: 121.4002 };
   await openScreen('AddressPickerPage', { defaultAddress, onSelectChange });
-  // The user lets nobody know where the phone is.
+  // The user hasn't allowed the app to locate the phone.
   await press('定位');
   expect(searched().props.value).toBe('宜山路1618号');
   await press(/^城市/, '广州市');
   expect(searched().props.value).toBe('');
 
   const { adapter } = axios.defaults;
-  // The line breaks down: before the search is given up, and once it is begun anew.
+  // The search fails before the user cancels it, then after they have returned to it.
   for (const late of [0, 2000]) {
     axios.defaults.adapter = async () => {
       await new Promise(resolve => setTimeout(resolve, late));
@@ -62,7 +62,7 @@ test('a place is searched for in the city it lies in, looked at, and handed over
   expect(onSelectChange.mock.calls).toMatchObject([[{ cityName: '广州市', address: '创业街25号' }]]);
 });
 
-test('the map goes to a city of the list, and back to the one where the phone is', async () => {
+test('the map moves to a city from the list, and back to the city where the phone is', async () => {
   mockLocation({ latitude: 31.82, longitude: 117.23 });
   const onSelectChange = jest.fn();
   const defaultAddress = { address: '宜山路1618号', latitude: 31.1705, longitude: 121.4002 };
@@ -87,7 +87,7 @@ test.each<[FeatureScreen, object, string, (model: Model) => unknown]>([
   ],
   ['NewWarehouse', { id: '210001' }, '13800000002', ({ warehouses }) => warehouses.get('210001').addr],
   ['NewProject', { id: '300001' }, '13800000001', ({ projects }) => projects.get('300001').projectAddr],
-])('%s moves a stored record to the place that is picked', async (name, params, mobile, addressIn) => {
+])('%s saves a new address that was picked on the map', async (name, params, mobile, addressIn) => {
   const { model } = await openScreen(name, params, mobile);
   await press(/^详细地址|^在地图上选择$/, /^城市/, '广州市', '确认', '保存');
   expect(addressIn(model)).toMatchObject({ cityName: '广州市', addressTitle: '创业街269号' });

@@ -18,7 +18,7 @@ import { usePlaceSearch } from './usePlaceSearch';
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** For the web page that sent the user to the map. */
+    /** Sent to the web page that opened the map. */
     H5_ADDRESS_SELECT_IN_CUSTOM_WEBVIEW: PickedAddress;
   }
 }
@@ -35,17 +35,17 @@ declare module '@/services/screens' {
 const BEIJING = { latitude: 39.922294989490304, longitude: 116.40294643595817 };
 const START = { target: BEIJING, zoom: 14 };
 
-/** A place of the search; its coordinates are one text. */
+/** The coordinates of a search result, which has them as one text. */
 const positionOf = ({ location }: Poi) => {
   const [longitude, latitude] = textOrEmpty(location).split(',');
   return toPosition({ latitude, longitude });
 };
 
-/** The user marks a place on the map, and the caller gets its address. */
+/** Lets the user mark a place on the map, and returns its address to the caller. */
 export function AddressPickerPage() {
   const { defaultAddress, onSelectChange } = useParams<'AddressPickerPage'>();
   const { lat: latitude, lng: longitude } = defaultAddress ?? {};
-  // An address without its point tells the map nothing.
+  // An address without coordinates is ignored, as the map can't show it.
   const given = toPosition({ latitude, longitude }) && defaultAddress;
   const marked = useMarkedAddress(given);
   const search = usePlaceSearch(marked.point, BEIJING, given?.address);

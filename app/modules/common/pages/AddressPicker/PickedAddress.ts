@@ -1,6 +1,6 @@
 import type { MapAddress } from '@/services/places/MapAddress';
 
-/** What callers open the page with: an address they were given by it, or what they know of one. */
+/** The address that the page starts with: one that it returned earlier, or whatever the caller knows. */
 export interface DefaultAddress extends Partial<MapAddress> {
   city?: string;
   code?: string | number;
@@ -8,13 +8,13 @@ export interface DefaultAddress extends Partial<MapAddress> {
 
 export type PickedAddress = MapAddress | DefaultAddress;
 
-/** A city to search in, as the city picker hands it over. */
+/** A city to search in, as returned by the city picker. */
 export interface MapCity {
   name?: string;
   code?: string | number;
   lat?: string | number;
   lng?: string | number;
-  /** Some records name their coordinates this way. */
+  /** Some cities have their coordinates in these fields instead. */
   cityLat?: string | number;
   cityLng?: string | number;
 }

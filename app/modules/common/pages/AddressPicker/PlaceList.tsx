@@ -9,7 +9,7 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 interface PlaceListProps {
   places: Poi[];
-  /** Why nothing could be searched. */
+  /** The error message if the search has failed. */
   failure: string;
   onRetry: () => unknown;
   onPick: (place: Poi) => void;
@@ -17,7 +17,7 @@ interface PlaceListProps {
   onShow: (place: Poi) => void;
 }
 
-/** What the search found, over the map. While there is nothing the map shows through. */
+/** The search results, which cover the map. It stays visible while there are none. */
 export const PlaceList = ({ places, failure, onRetry, onPick, onShow }: PlaceListProps) => (
   <ScrollView
     style={[StyleSheet.absoluteFill, places.length || failure ? styles.list : styles.cover]}

@@ -16,7 +16,7 @@ interface SearchRowProps {
   onCancel: () => void;
 }
 
-/** The city to search in, and what to search there. */
+/** The city to search in, and the search input. */
 export const SearchRow = ({
   city,
   onPressCity,

@@ -9,7 +9,7 @@ const GUANGZHOU = { latitude: 23.124, longitude: 113.361 };
 const AT_SEA = { latitude: 20, longitude: 160 };
 const stored = { addressTitle: '一号工地', cityName: '上海市', lat: 31.221, lng: 121.544 };
 
-/** Lets the map service answer only when it is told to; the questions stand in their order. */
+/** Holds back the responses of the map service. The returned function releases the request with that index. */
 function heldAnswers() {
   connectGateway();
   const answer = axios.defaults.adapter as AxiosAdapter;
@@ -29,7 +29,7 @@ const open = () => renderHook(() => useMarkedAddress(stored)).result;
 type Opened = ReturnType<typeof open>;
 const handedBack = (picker: Opened) => act(() => picker.current.chosen());
 
-test('what is handed back is the address of the marked point, whichever answer comes last', async () => {
+test('the address of the marked point is returned, whichever response arrives last', async () => {
   const answer = heldAnswers();
   const picker = open();
   act(() => void picker.current.mark(GUANGZHOU));
@@ -39,7 +39,7 @@ test('what is handed back is the address of the marked point, whichever answer c
   expect(await handedBack(picker)).toMatchObject({ cityName: '广州市', lat: GUANGZHOU.latitude });
 });
 
-test('who confirms while the phone is being located gets where it is', async () => {
+test('confirming while the phone is being located waits for its position', async () => {
   const answer = heldAnswers();
   const picker = open();
   await answer(0);
@@ -51,18 +51,18 @@ test('who confirms while the phone is being located gets where it is', async () 
   expect(await confirmed).toMatchObject({ cityName: '广州市' });
 });
 
-test('an address being edited survives until the map knows a better one', async () => {
+test('the given address is kept if its lookup fails', async () => {
   connectGateway();
   axios.defaults.adapter = () => Promise.reject(new Error('Network Error'));
   const picker = open();
   expect(await handedBack(picker)).toEqual(stored);
 
-  // The address of another point is not that of this one.
+  // If the user marks a point, the given address isn't used for it.
   await act(() => picker.current.mark(SHANGHAI));
   expect(await handedBack(picker)).toBeUndefined();
 });
 
-test('a point without an address has none to hand back', async () => {
+test('a point without an address returns none', async () => {
   connectGateway();
   const picker = open();
   await act(() => picker.current.mark(AT_SEA));
@@ -70,7 +70,7 @@ test('a point without an address has none to hand back', async () => {
   expect(picker.current.text).toBe('');
 });
 
-test('the phone is marked also where the map knows no address, and the city to search in stays', async () => {
+test('the phone’s position is marked even without an address, and the search city stays the same', async () => {
   connectGateway();
   const picker = open();
   await handedBack(picker);

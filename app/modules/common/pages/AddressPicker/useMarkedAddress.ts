@@ -13,7 +13,7 @@ async function addressOf(point: Point): Promise<MapAddress | undefined> {
 }
 
 interface Marking {
-  /** The city shown beside the search field follows the point. Otherwise it is only filled in when missing. */
+  /** Also changes the city to search in to that of the point. Otherwise it is only filled in if missing. */
   isCityOfPoint?: boolean;
   lookUp?: Promise<PickedAddress | undefined>;
 }
@@ -22,7 +22,7 @@ interface Marking {
 export function useMarkedAddress(given: DefaultAddress = {}) {
   const map = useRef<VyMapHandle>(null);
   const point = useRef<Point>(undefined);
-  /** Always that of the marked point: nobody can confirm the address of another one. */
+  /** Always belongs to the marked point, so that the user can't confirm the address of another one. */
   const address = useRef<Promise<PickedAddress | undefined>>(Promise.resolve(undefined));
   const [text, setText] = useState('');
   const [city, setCity] = useState<MapCity>({
@@ -30,7 +30,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     code: given.cityCode ?? given.code,
   });
   const [isLocating, setIsLocating] = useState(false);
-  /** Under way to where the phone is, until something else is marked. */
+  /** Pending while the phone is being located, until something else is marked. */
   const locating = useRef<Promise<boolean>>(undefined);
   const [located, setLocated] = useState<MapCity>({ name: '北京市', code: '110000' });
 
@@ -52,7 +52,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     [],
   );
 
-  /** Marks where the phone is, unless the user has marked something in the meantime. False when it doesn't. */
+  /** Marks the phone's position, unless the user marks something else meanwhile. Resolves with whether it did. */
   const locate = useCallback((): Promise<boolean> => {
     const before = point.current;
     const markPhone = async () => {
@@ -73,7 +73,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     return (locating.current = markPhone());
   }, [mark]);
 
-  /** What the user gets who confirms now: while the phone is being located, the address of where it is. */
+  /** The address that 确认 returns. While the phone is being located, this waits for its position. */
   const chosen = async () => {
     await locating.current;
     return address.current;
@@ -88,7 +88,7 @@ export function useMarkedAddress(given: DefaultAddress = {}) {
     void mark(start, { isCityOfPoint: true, lookUp: lookUp.then(found => found ?? opening.current) });
   }, [locate, mark]);
 
-  /** The map itself has found the phone. Its first word tells the user's city, and serves while nothing is marked. */
+  /** The map keeps reporting the phone's position. The first one sets the user's city, and is marked if nothing is. */
   const isLocated = useRef(false);
   const onLocation = (position: Point) => {
     if (isLocated.current) return;

@@ -3,7 +3,7 @@ import { messageOf } from '@/api/messageOf';
 import { latest } from '@/services/latest';
 import { getPOI, type Poi, type Point } from '@/services/places/mapServices';
 
-/** Places that match a text, or all places, near a point. */
+/** Searches for places near a point. An empty text finds all of them. */
 export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Point, startText = '') {
   const [isSearching, setIsSearching] = useState(false);
   const [text, setText] = useState(startText);
@@ -23,22 +23,22 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
       if (isNewest()) show(found);
     } catch (error) {
       $warn('[AddressPicker]', error);
-      // What the former text had found is no answer to this one.
+      // The results of the former text don't match this one.
       if (isNewest()) show([], messageOf(error));
     }
   };
-  /** What was found is there again with the next search, but neither a failure nor what comes late. */
+  /** Cancels the search, and drops its error and late responses. Its results stay for when the user returns. */
   const cancelSearch = () => {
     begin();
     setText('');
     setFailure('');
   };
-  /** What was found belongs to another place by now. */
+  /** Also drops the results, as the search moves to another place. */
   const clear = () => {
     cancelSearch();
     setPlaces([]);
   };
-  /** Clears once that has led to another place, unless something else was typed meanwhile. */
+  /** Clears the search once `move` has reached another place, unless the user has typed something meanwhile. */
   const clearAfter = async (move: Promise<boolean>) => {
     const isUntouched = begin();
     if ((await move) && isUntouched()) clear();

@@ -17,11 +17,11 @@ declare module '@/services/screens' {
       title: string;
       customerId?: string;
       isLeague?: boolean;
-      /** Who is changed; a new person otherwise. */
+      /** The person to edit; missing for a new one. */
       item?: SiteAuthorizer;
-      /** The person as saved; nothing when the person was deleted. */
+      /** Called with the saved person, or with nothing if they were deleted. */
       onSaved?: (person?: SiteAuthorizer) => void;
-      /** The id of somebody who makes room for a new person. */
+      /** The id of the person who is deleted to make room for the new one. */
       leaving?: string;
     };
   }
@@ -53,7 +53,7 @@ const fieldsOf = (item?: SiteAuthorizer, isLeague?: boolean) =>
     },
   }) satisfies Fields;
 
-/** Adds somebody to those who may act for a customer on site, changes or deletes one. */
+/** Adds, edits or deletes a person who may act for a customer on site. */
 export function AddMultipleSelectItem() {
   const { title = '', customerId, isLeague, item, onSaved, leaving } = useParams<'AddMultipleSelectItem'>();
   const form = useRef<FormHandle<ReturnType<typeof fieldsOf>>>(null);
@@ -73,7 +73,7 @@ export function AddMultipleSelectItem() {
   const save = async (request: AuthorizerForm & { id: string }) => {
     if (item) return api.customer.editAuthorizer(request);
     await api.customer.addAuthorizer(request);
-    // The new person is saved whatever becomes of the old one.
+    // The new person has been saved, so a failure to delete the old one is ignored.
     if (leaving)
       await api.customer.deleteAuthorizer({ id: leaving }).catch(error => $warn('[Authorizer]', error));
   };

@@ -9,7 +9,7 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 interface AuthorizerCardProps {
   person: SiteAuthorizer;
   isTicked: boolean;
-  /** The order can't name this person. */
+  /** The person can't be chosen for this order. */
   disabled: boolean;
   onPress: () => void;
   onEdit: () => void;

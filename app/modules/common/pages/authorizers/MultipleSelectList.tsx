@@ -27,9 +27,9 @@ import { areSamePeople, toOrderAuthorizer, choiceProblem, personToReplace, needs
 declare module '@/services/screens' {
   interface Screens {
     MultipleSelectList: {
-      /** What these people are to the order. */
+      /** The role of these people in the order, such as 现场授权人. */
       title: string;
-      /** Those whom the order names. */
+      /** The people chosen so far. */
       value: SiteAuthorizer[];
       onChange?: (people: SiteAuthorizer[]) => void;
       customerId?: string;
@@ -42,7 +42,7 @@ declare module '@/services/screens' {
 const TIP =
   '以下为承租方历史授权人，最多选择5名；仅全额预付、设备到场前用车完结后付款的线下签约订单可选择无身份证的授权人';
 
-/** Ticks the people who may act for a customer on site, among those whom the customer has named before. */
+/** Lets the user choose who may act for a customer on site, among the people whom the customer has named before. */
 export function MultipleSelectList() {
   const {
     title = '',
@@ -60,7 +60,7 @@ export function MultipleSelectList() {
     refreshOnWindowFocus: true,
   });
   const known = toList<SiteAuthorizer>(request.data);
-  // An order doesn't keep who of them has signed it.
+  // People in an order lack the flag `isSigner`, so it is taken from the customer's list.
   const people = uniqBy([...named, ...known], ({ id }) => id).map(person => ({
     ...person,
     isSigner: [person, ...known].some(({ id, isSigner }) => isSigner && id === person.id),

@@ -6,7 +6,7 @@ const CONFIRM = '确认以上选择的授权人';
 
 const title = '现场授权人';
 const customerId = '800001';
-/** The customer has named them before. */
+/** One of the people whom the customer has named before. */
 const named = {
   id: '820002',
   authorizerName: '林俊峰',
@@ -20,7 +20,7 @@ async function open(value: (typeof named)[] = []) {
   return { onChange, ...gateway };
 }
 
-test('ticks outlive a new person, who is added once even if nobody makes room', async () => {
+test('ticks are kept when a person is added, who is saved only once if making room for them fails', async () => {
   const { onChange, model, loseResponse } = await open();
   const old = model.authorizers.get('820001');
   for (let count = 3; count < 10; count++) model.authorizers.add({ ...old, authorizerName: `老${count}` });
@@ -41,7 +41,7 @@ test('ticks outlive a new person, who is added once even if nobody makes room', 
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('a change of somebody on the order goes back to it; where nothing changed, nothing does', async () => {
+test('the order is only updated if the choice or one of its people has changed', async () => {
   const { onChange } = await open([named]);
   await press('林俊峰', CONFIRM);
   expect(screen.getByText('请选择现场授权人')).toBeOnTheScreen();
@@ -59,8 +59,8 @@ test('a change of somebody on the order goes back to it; where nothing changed, 
   expect(onChange.mock.calls).toEqual([[[{ ...named, authorizerPhone: '13900000010' }]]]);
 });
 
-test('who has signed the order is neither deleted nor changed, everybody else is', async () => {
-  // As the order keeps its people: without a word of who has signed it.
+test('the signer of the order can be neither edited nor deleted, but others can', async () => {
+  // As in an order, whose people lack the flag `isSigner`.
   const { model } = await open([{ ...named, id: '820001', authorizerName: '王建国' }]);
   await press('编辑王建国', '删除');
   expect(screen.getByText('该授权人为订单签署人，不允许调整。')).toBeOnTheScreen();

@@ -18,11 +18,11 @@ test.each([
   [3, 0, '请选择现场授权人'],
   [6, 6, '最多选择5名现场授权人'],
   [6, 5, undefined],
-])('of %i people %i are ticked: %p', (all, ticked, problem) => {
+])('with %i people, of whom %i are ticked, the problem is %p', (all, ticked, problem) => {
   expect(choiceProblem(people(all), people(ticked), '现场授权人')).toBe(problem);
 });
 
-test('where ten people are kept, the last one who is not ticked leaves for a new one', () => {
+test('if the list has ten people, a new one replaces the last one who isn’t ticked', () => {
   expect(personToReplace(people(9), [])).toBeUndefined();
   expect(personToReplace(people(10), ['9', '7'])).toBe('8');
   const signer = { id: '9', isSigner: true };

@@ -2,7 +2,7 @@ import { isEqual, pick, sortBy } from 'es-toolkit';
 import { PAYMENT_TYPE, SIGN_METHOD } from '@/config/enums/leaseEnums';
 import type { AuthorizedOrder, SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 
-/** How many people an order names at most, and how many a customer keeps. */
+/** The maximum number of people in an order, and in a customer's list. */
 const MAX_CHOSEN = 5;
 const MAX_KEPT = 10;
 
@@ -12,19 +12,19 @@ const WITHOUT_DEBT: unknown[] = [
   PAYMENT_TYPE.PAY_IN_END.value,
 ];
 
-/** People without an identity number will do where the order is signed on paper and leaves no debt. */
+/** Identity numbers are only optional for orders that are signed on paper and leave no debt. */
 export const needsIdNumber = ({ settlementInvoiceTerms, signMethod }: AuthorizedOrder = {}): boolean =>
   signMethod !== SIGN_METHOD.OFFLINE_SIGN ||
   !WITHOUT_DEBT.includes(settlementInvoiceTerms?.settlementPaymentType);
 
-/** Why the ticked people can't be taken over; nothing when they can. */
+/** Returns why the choice isn't valid, or nothing if it is. */
 export function choiceProblem(people: SiteAuthorizer[], chosen: SiteAuthorizer[], title: string) {
   if (people.length === 0) return `暂无可选择的${title}，请添加${title}`;
   if (chosen.length === 0) return `请选择${title}`;
   if (chosen.length > MAX_CHOSEN) return `最多选择${MAX_CHOSEN}名${title}`;
 }
 
-/** What an order keeps of a person. */
+/** The fields of a person that an order stores. */
 export const toOrderAuthorizer = (person: SiteAuthorizer): SiteAuthorizer =>
   pick(person, [
     'id',
@@ -38,7 +38,7 @@ export const toOrderAuthorizer = (person: SiteAuthorizer): SiteAuthorizer =>
 export const areSamePeople = (some: SiteAuthorizer[], others: SiteAuthorizer[]): boolean =>
   isEqual(sortBy(some.map(toOrderAuthorizer), ['id']), sortBy(others.map(toOrderAuthorizer), ['id']));
 
-/** Who makes room for a new person where the customer keeps no more: the last one who is neither ticked nor signs. */
+/** Returns who is deleted for a new person if the list is full: the last one who is neither ticked nor the signer. */
 export const personToReplace = (people: SiteAuthorizer[], ticked: string[]): string | undefined =>
   people.length === MAX_KEPT
     ? people.findLast(({ id, isSigner }) => !ticked.includes(id) && !isSigner)?.id

@@ -27,7 +27,7 @@ const creatorFields = (isTaken: boolean) =>
       required: true,
       maxLength: 200,
       placeholder: '请输入企业名称',
-      // A warning: the server has the last word.
+      // Only a warning: the server decides whether the enterprise can be added.
       footer: isTaken ? () => <FieldNote text={NAME_IS_TAKEN} /> : undefined,
       looksUp: {
         fields: ['isTaken'],
@@ -43,7 +43,7 @@ const creatorFields = (isTaken: boolean) =>
     legalPerson: { title: '法人姓名', maxLength: 200, placeholder: '请输入法人姓名' },
   }) satisfies Fields;
 
-/** Contracts with an enterprise that isn't as registered can't be made. Who adds it decides, also where nobody knows. */
+/** Asks the user to confirm an enterprise that doesn't match the public registry, or whose check has failed. */
 const confirmUnverified = async (enterprise: Partial<Enterprise>, isStillOnScreen: () => boolean) =>
   !(await registryObjection(enterprise).catch(messageOf)) ||
   (isStillOnScreen() &&
@@ -53,7 +53,7 @@ const confirmUnverified = async (enterprise: Partial<Enterprise>, isStillOnScree
       confirm: '确认创建',
     }));
 
-/** A new enterprise, filled in from the public registry where that knows it. */
+/** Adds an enterprise. Its data is filled in from the public registry if it is listed there. */
 export function EnterpriseCreator() {
   const { onSuccess } = useParams<'EnterpriseCreator'>();
   const form = useRef<FormHandle>(null!);

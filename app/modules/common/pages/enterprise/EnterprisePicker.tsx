@@ -18,7 +18,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** An enterprise found by its name, or a new one. */
+/** Lets the user find an enterprise by its name, or add a new one. */
 export function EnterprisePicker() {
   const { onSelect } = useParams<'EnterprisePicker'>();
   const [text, setText] = useState('');

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
-test('a known enterprise is found by its name', async () => {
+test('an enterprise is found by its name, and late results of an earlier search are ignored', async () => {
   const onSelect = jest.fn();
   const gateway = await openScreen('EnterprisePicker', { onSelect });
   const answer = gateway.holdResponse('enterprise.pageByName');
@@ -19,7 +19,7 @@ test('a known enterprise is found by its name', async () => {
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('an unknown enterprise is added, after a warning when it is not as registered', async () => {
+test('an enterprise that doesn’t match the registry is only added after the user has confirmed', async () => {
   const onSelect = jest.fn();
   const { model } = await openScreen('EnterprisePicker', { onSelect });
   await press('添加所属企业');
@@ -40,7 +40,7 @@ test('an unknown enterprise is added, after a warning when it is not as register
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('without an answer nobody knows whether an enterprise exists, or is as registered; that decides who adds it', async () => {
+test('a failed name check is retried on the next blur, and a failed registry check asks the user to confirm', async () => {
   const gateway = await openScreen('EnterpriseCreator', { onSuccess: () => {} });
   const name = screen.getByPlaceholderText('请输入企业名称');
   const leave = async () => {

@@ -35,7 +35,7 @@ const { error, complete, downloading } = DOWNLOAD_STATUS;
 
 const AGREEMENT: DownloadRequest = { url: USER_PROTOCOL_URL, fileName: '注册协议.html' };
 
-/** A cell that follows its download. */
+/** A cell that re-renders when its download changes. */
 const observed = (draw: (record: DownloadRecord) => ReactElement) => (record: DownloadRecord) => (
   <Observer>{() => draw(record)}</Observer>
 );
@@ -98,7 +98,7 @@ const columns = [
   },
 ];
 
-/** The files that were downloaded here, and those on their way. */
+/** The files that the app has downloaded or is downloading. */
 export const DownloadList = observer(function DownloadList() {
   const { downloadParams } = useParams<'DownloadList'>();
   useEffect(() => {
@@ -109,7 +109,7 @@ export const DownloadList = observer(function DownloadList() {
   useEffect(() => {
     const { url, fileName } = downloadParams ?? {};
     if (!url || !fileName) return;
-    // Whoever opened this screen may have come from outside the app.
+    // Asks first, as a link from outside the app may have opened this screen.
     void ask({ title: '下载文件', text: fileName, confirm: '下载' }).then(isWanted => {
       if (isWanted) void startDownload({ url, fileName });
     });

@@ -21,7 +21,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Of some files only the address tells what they are. */
+/** Some files have neither a name nor an extension, so their type is taken from the URL. */
 function nameOf({ fileName, extension, url }: StoredFile): string {
   const [, ending = 'pdf'] = /\.(\w+)$/.exec(extension ? `.${extension}` : fileNameOf('', url ?? '')) ?? [];
   return fileName || `租赁订单${formatDate(new Date())}.${ending.toLowerCase()}`;

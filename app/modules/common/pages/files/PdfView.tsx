@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** One document, to read and to keep. */
+/** Shows a PDF document, with a button to download it. */
 export function PdfView() {
   const { url = '', title = '文件查看', fileName, prohibitDownload } = useParams<'PdfView'>();
   const name = fileName ?? `机械租赁合同${formatDate(new Date())}.pdf`;

@@ -4,12 +4,12 @@ import { PdfDocument } from '@/VyComponent/base/PdfDocument';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** Pages of the web open in `CustomWebView`. */
+    /** Only for PDF documents: web pages open in `CustomWebView`. */
     WebView: { url: string };
   }
 }
 
-/** A PDF and nothing else. */
+/** Shows a PDF document without a title bar. */
 export function WebView() {
   const { url = '' } = useParams<'WebView'>();
   return (

@@ -2,7 +2,7 @@ import { screen } from '@testing-library/react-native';
 import { openScreen } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('of several files the one on show is downloaded', async () => {
+test('the button downloads the file that is shown', async () => {
   const value = ['进场单.pdf', '现场.jpg', '退场单.pdf'].map((fileName, id) => ({
     fileName,
     url: `https://files.example/${id}?sign=a`,
@@ -18,7 +18,7 @@ test('of several files the one on show is downloaded', async () => {
   expect(asked).toEqual(addresses);
 });
 
-test('a file that a web page hands over without an address is not downloaded, and that is told', async () => {
+test('downloading a file without an address, as web pages may send it, shows an error', async () => {
   await openScreen('PdfAndImageView', { value: [{ url: null as never }] });
   await press('下载');
   expect(screen.getByText('文件不存在~!')).toBeOnTheScreen();

@@ -1,7 +1,7 @@
 declare module '@/api/Calls' {
   interface Calls {
     'order.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
-    /** An order's new code is to be read afterwards. */
+    /** Creates a code, which has to be loaded with `customerOrderQCode` afterwards. */
     'order.customerOrderSetQCode': (payment: OrderPayment) => PayCodeRecord | undefined;
     'leagueOrder.customerOrderQCode': (query: { customerOrderId: string }) => PayCodeRecord | undefined;
     'leagueOrder.customerOrderSetQCode': (
@@ -11,7 +11,7 @@ declare module '@/api/Calls' {
       billId: string;
       payAmount?: number | string | null;
       payWay?: 'APP_PAY';
-      /** Takes the place of the code that is there. */
+      /** Replaces the existing code. */
       retryQrCode?: boolean;
     }) => PayCodeRecord;
   }
@@ -23,10 +23,10 @@ interface OrderPayment {
   retryQrCode?: boolean;
 }
 
-/** A code by which a customer pays an amount, as the server keeps it. */
+/** A QR code for a payment, as stored on the server. */
 export interface PayCodeRecord {
   payAmount?: number | string | null;
-  /** Address of its picture. */
+  /** The URL of the code's picture. */
   billQRCodeUrl?: string;
   payStatus?: string;
   payEndTime?: string;
@@ -35,7 +35,7 @@ export interface PayCodeRecord {
 
 interface PaymentState {
   label: string;
-  /** Why there is no code to pay by. */
+  /** Shown over the code if it can't be used to pay. */
   over?: string;
 }
 

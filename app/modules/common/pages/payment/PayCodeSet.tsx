@@ -18,9 +18,9 @@ import type { Amount } from './paymentKinds';
 declare module '@/services/screens' {
   interface Screens {
     PayCodeSet: {
-      /** To begin with. */
+      /** The amount to prefill. */
       amount2Received?: Amount;
-      /** No more than that may be asked for. */
+      /** The highest amount allowed. */
       originPrice?: Amount;
       paidFor: PaidForRow[];
       makeCode: (amount: string) => Promise<void>;

@@ -13,16 +13,16 @@ import type { Amount } from './paymentKinds';
 interface PaymentSheetProps {
   code?: PayCodeRecord;
   amount?: Amount;
-  /** The apps that can pay. */
+  /** Names the apps that can pay. */
   channels: string;
   paidFor: PaidForRow[];
-  /** Under the code. */
+  /** Shown below the code. */
   children?: ReactNode;
-  /** Beside the amount. */
+  /** Shown next to the amount. */
   edit?: ReactNode;
 }
 
-/** The code with all that whoever pays wants to know. */
+/** The code with the amount and what it is for, as the customer sees it. */
 export function PaymentSheet({ code, amount, channels, paidFor, children, edit }: PaymentSheetProps) {
   const { label, over } = paymentState(code);
   return (
@@ -62,14 +62,14 @@ export function PaymentSheet({ code, amount, channels, paidFor, children, edit }
   );
 }
 
-/** The picture is fetched by itself, and may get lost when all else is there. */
+/** The picture is loaded separately. If that fails, the user can retry by tapping it. */
 function CodePicture({ address, over }: { address?: string; over?: string }) {
   const [lost, setLost] = useState<string>();
   const isLost = address !== undefined && address === lost;
   return (
     <View style={styles.code}>
       {!isLost && (
-        // On Android no picture can be taken of a view with a photo that expo-image draws.
+        // On Android, capturing a view as a picture fails if expo-image draws a photo in it.
         <PlainImage
           source={{ uri: address }}
           style={styles.code}

@@ -8,12 +8,12 @@ import { sharePicture } from '@/platform/sharePicture';
 
 interface PosterDialogProps {
   ref?: Ref<DialogHandle>;
-  /** The name of the picture. */
+  /** The file name of the picture. */
   name: string;
   children: ReactNode;
 }
 
-/** Shows what a picture will look like, and hands it to another app. */
+/** Previews its content as a picture, which the user can share with other apps. */
 export function PosterDialog({ ref, name, children }: PosterDialogProps) {
   const dialog = useRef<DialogHandle>(null);
   useImperativeHandle(ref, () => dialog.current!, []);

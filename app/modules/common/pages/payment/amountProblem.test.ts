@@ -16,6 +16,6 @@ test.each([
   ['600', 500, '最大输入金额为500'],
   ['500', '500', undefined],
   ['600', null, undefined],
-])('%p of at most %p: %p', (typed, highest, problem) => {
+])('an amount of %p, where at most %p is allowed: %p', (typed, highest, problem) => {
   expect(amountProblem(typed, highest)).toBe(problem);
 });

@@ -1,6 +1,6 @@
 import type { Amount } from './paymentKinds';
 
-/** Why no code can be made for an amount as it was typed; nothing when it can. */
+/** Returns why the amount isn't valid, or nothing if it is. */
 export function amountProblem(text: string, highest?: Amount): string | undefined {
   if (!text) return '请设置金额';
   if (!/^\d+(\.\d+)?$/.test(text)) return '输入数字';

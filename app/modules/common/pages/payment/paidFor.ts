@@ -1,4 +1,4 @@
-/** A line that tells what is paid for. Its key is the name by which the customer's mini program takes it. */
+/** A row that says what is paid for. `key` is the name of its parameter in the customer's mini program. */
 export interface PaidForRow {
   key: string;
   label: string;
@@ -33,7 +33,7 @@ export const paidOrderRows = (order?: PaidOrder): PaidForRow[] | undefined =>
 const cycle = ({ billStartDate, billEndDate }: PaidBill) =>
   billStartDate && billEndDate && `${billStartDate} 至 ${billEndDate}`;
 
-/** The party of a customer's bill rents, that of a merchant's bill lets. */
+/** `partyName` is the lessee on a customer's bill, but the lessor on a merchant's bill. */
 export function billRows(bill: PaidBill | undefined, isCustomer: boolean): PaidForRow[] | undefined {
   if (!bill) return undefined;
   const { partyName, signCompanyName } = bill;

@@ -16,7 +16,7 @@ const order = { type: 'order', id: '350001' };
 const league = { type: 'order', id: '370001', isLeague: true, amount2Received: 5000 };
 const bill = { type: 'customer', billId: '610001', amount2Received: 3200.5 };
 
-test('an order asks for the amount, and its code runs out, is renewed and paid', async () => {
+test('an order asks for the amount; its code expires, is renewed and is paid', async () => {
   const { model, actOutside: outside } = await openScreen('PayCode', order);
   expect(openScreenNames()).toEqual(['Start', 'PayCode', 'PayCodeSet']);
   await press('生成二维码');
@@ -40,7 +40,7 @@ test('an order asks for the amount, and its code runs out, is renewed and paid',
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
 });
 
-test('a league order with a known amount has its code at once', async () => {
+test('a joint venture order with a known amount gets its code at once, and a failed picture can be reloaded', async () => {
   await openScreen('PayCode', league);
   expect(openScreenNames()).toEqual(['Start', 'PayCode']);
   expect(screen.getByText('¥5000')).toBeOnTheScreen();
@@ -53,7 +53,7 @@ test('a league order with a known amount has its code at once', async () => {
   expect(screen.getByLabelText('收款码')).toBeOnTheScreen();
 });
 
-test('whoever gets the card of a league order pays the amount by the code that is shown', async () => {
+test('the shared card of a joint venture order contains the amount and the payment id of its code', async () => {
   jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
   const share = jest.spyOn(wechat, 'shareMiniProgram').mockResolvedValue(undefined);
   const { model } = await openScreen('PayCode', league);
@@ -70,7 +70,7 @@ test('whoever gets the card of a league order pays the amount by the code that i
   });
 });
 
-test('another amount for a league order stays with its payment', async () => {
+test('changing the amount of a joint venture order keeps its payment id', async () => {
   await openScreen('PayCode', league);
   const sent = recordRequests();
   await press('修改金额');
@@ -85,13 +85,13 @@ test('another amount for a league order stays with its payment', async () => {
   expect(screen.getByText('¥800')).toBeOnTheScreen();
 });
 
-test('what was paid before isn’t asked for again', async () => {
+test('amounts that have been paid aren’t asked for again', async () => {
   const rest = { ...order, amount2Received: 3000, forRest: true };
   const { model, actOutside: outside } = await openScreen('PayCode', rest);
   fill('请填写收款金额', '2000');
   await press('生成二维码');
   outside('客户扫码付款', model.paymentCodes.all[0]!.id);
-  // Paid while it was shown.
+  // The customer has paid while the code was shown.
   await press('重新生成', '确定');
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
   expect(model.paymentCodes.all).toHaveLength(1);
@@ -106,7 +106,7 @@ test('what was paid before isn’t asked for again', async () => {
   expect(screen.getByText('待支付')).toBeOnTheScreen();
 });
 
-test('no other amount is asked for once the customer has paid', async () => {
+test('the amount can’t be changed once the customer has paid', async () => {
   const { model, actOutside: outside } = await openScreen('PayCode', order);
   fill('请填写收款金额', '2000');
   await press('生成二维码', '修改金额');
@@ -124,11 +124,11 @@ test.each([
   [{ payStatus: 'WAITING_PAY' }, '待支付', '尚未生成二维码'],
   [{ payStatus: 'WAITING_PAY', billQRCodeUrl: 'a.png' }, '待支付', undefined],
   [undefined, '待支付', '尚未生成二维码'],
-])('how a payment stands doesn’t depend on the picture: %p', (code, label, over) => {
+])('the payment status doesn’t depend on the code’s picture: %p', (code, label, over) => {
   expect(paymentState(code)).toEqual({ label, over });
 });
 
-test('a code that may be dead isn’t shown', async () => {
+test('a code that may have been replaced isn’t shown', async () => {
   const { loseResponse, model } = await openScreen('PayCode', bill);
   const picture = () => screen.getByLabelText('收款码').props.source as unknown[];
   const first = picture();
@@ -144,16 +144,16 @@ test('a code that may be dead isn’t shown', async () => {
   expect(screen.getByText('¥800')).toBeOnTheScreen();
   expect(screen.queryByText('尚未生成二维码')).toBeNull();
 
-  // Paid meanwhile: there is nothing left to make a code for.
+  // The bill has been paid meanwhile, so no new code can be made.
   model.bills.change(bill.billId, { status: 'PAY_SUCCESS' });
   await press('重新生成', '确定');
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
-  // Nor does another try make it look unpaid.
+  // After another try, it still shows as paid.
   await press('重新生成', '确定');
   expect(screen.getByText('支付成功')).toBeOnTheScreen();
 });
 
-test('a bill is paid in parts: a code that has been paid leaves the rest', async () => {
+test('a bill can be paid in parts, and each new code is for the rest', async () => {
   const { model, actOutside: outside } = await openScreen('PayCode', bill);
   const pay = () => outside('客户扫码付款', model.paymentCodes.all[0]!.id);
   await press('修改金额');
@@ -181,7 +181,7 @@ test('a bill is paid in parts: a code that has been paid leaves the rest', async
   expect(model.bills.get(bill.billId).status).toBe('PAY_SUCCESS');
 });
 
-test('asked for another bill, it shows nothing of the former', async () => {
+test('opening the screen for another bill shows nothing of the former one', async () => {
   await openScreen('PayCode', bill);
   act(() => $navigate('PayCode', { ...bill, billId: '610005', amount2Received: 700 }));
   await advanceTime(500);
@@ -189,7 +189,7 @@ test('asked for another bill, it shows nothing of the former', async () => {
   expect(screen.getByText('ZD610005')).toBeOnTheScreen();
 });
 
-test('a code that could not be read is not taken for none', async () => {
+test('no new code is made if the existing one fails to load', async () => {
   const { model, loseResponse } = await openScreen('PayCode', league);
   loseResponse('leagueOrder.customerOrderQCode');
   await reopen(league);
@@ -200,7 +200,7 @@ test('a code that could not be read is not taken for none', async () => {
   expect(model.paymentCodes.all).toEqual([first]);
 });
 
-test('another amount for a bill makes one code, of no more than what is due', async () => {
+test('changing a bill’s amount makes a single code, for no more than the amount due', async () => {
   const { model } = await openScreen('PayCode', bill);
   expect(screen.getByText('上海宏远建设工程有限公司')).toBeOnTheScreen();
   await press('修改金额');
@@ -218,13 +218,13 @@ test('another amount for a bill makes one code, of no more than what is due', as
 test.each([
   [{}, '您输入的收款金额超出银行额度', 0],
   [{ billId: '610005', intermediateMode: true, editabled: false }, '待支付', 1],
-])('a bill of 20,000 with %p: %s', async (mode, text, codes) => {
+])('only an intermediary’s bill of 20,000 gets a code: %p, %s', async (mode, text, codes) => {
   const { model } = await openScreen('PayCode', { ...bill, ...mode, amount2Received: 20_000 });
   expect(screen.getAllByText(text).length).toBeGreaterThan(0);
   expect(model.paymentCodes.all).toHaveLength(codes);
 });
 
-test('a code whose answer was lost on the way shows all the same', async () => {
+test('a code is shown even if the response to creating it was lost', async () => {
   const { loseResponse } = await openScreen('PayCode', order);
   fill('请填写收款金额', '1200');
   loseResponse('order.customerOrderSetQCode');

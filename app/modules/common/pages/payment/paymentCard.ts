@@ -3,7 +3,7 @@ import type { PaidForRow } from './paidFor';
 import type { PayCodeRecord } from './PayCodeRecord';
 import type { Amount } from './paymentKinds';
 
-/** The card that opens a payment in the customer's mini program. */
+/** The card for a chat that opens the payment in the customer's mini program. */
 export function paymentCard(paidFor: PaidForRow[], { payOrderId }: PayCodeRecord, amount: Amount) {
   const fields = [
     ...paidFor.map(({ key, value = '' }) => [key, value]),

@@ -4,39 +4,39 @@ import type { PayCodeRecord } from './PayCodeRecord';
 
 export type Amount = number | string | null | undefined;
 
-/** What is still due after a payment; nothing where that isn't known, or nothing is. */
+/** The amount that is still due after a payment; undefined if it is unknown or zero. */
 export const remainingAmount = (due: Amount, paid: Amount): Amount =>
   Math.max(0, Math.round((Number(due ?? 0) - Number(paid ?? 0)) * 100) / 100) || undefined;
 
-/** What is to be paid by code. */
+/** The order or bill that is paid. */
 export interface Payable {
-  /** "order", "customer" for a customer's bill; anything else is a merchant's bill. */
+  /** "order" for an order, "customer" for a customer's bill, anything else for a merchant's bill. */
   type?: string;
-  /** Of the order. */
+  /** The order's id. */
   id?: string;
   billId?: string;
   isLeague?: boolean;
-  /** A bill that the operator only passes on. */
+  /** The operator is only an intermediary for this bill, and passes the money on. */
   intermediateMode?: boolean;
-  /** What is due, as far as the opener knows. */
+  /** The amount due, if the caller knows it. */
   amount2Received?: Amount;
 }
 
-/** One kind of record that can be paid by code. */
+/** How a kind of record is paid: orders, joint venture orders and bills differ. */
 interface PaymentKind {
-  /** The apps that can pay it. */
+  /** Names the apps that can pay. */
   channels: string;
-  /** Nothing when the server knows no such record. */
+  /** Resolves with nothing if the server has no such record. */
   paidFor: (payable: Payable) => Promise<PaidForRow[] | undefined>;
-  /** The code that the record has already, if any. A bill only tells what was paid of what was `due`. */
+  /** The record's existing code, if any. A bill's code can't be loaded, only how much of `due` has been paid. */
   currentCode: (payable: Payable, due?: Amount) => Promise<PayCodeRecord | undefined>;
-  /** It can't be read again, so there is a new one each time. */
+  /** The code can't be loaded again, so a new one is made each time. */
   isAlwaysNew?: boolean;
-  /** The first code is for what is due; the user has to name an amount otherwise. */
+  /** The first code is made for the amount due. Otherwise the user has to enter an amount. */
   isForDue: boolean;
-  /** Why there can be no code for that amount. */
+  /** Returns why there can be no code for that amount. */
   refusalReason?: (payable: Payable, amount: Amount) => string | undefined;
-  /** A new code, which takes the place of the former one. The amount may be `isNamed` by the user. */
+  /** Makes a code that replaces the former one. `isNamed` is set if the user has entered the amount. */
   newCode: (payable: Payable, amount: Amount, isNamed?: boolean) => Promise<PayCodeRecord | undefined>;
 }
 
@@ -65,7 +65,7 @@ const leagueOrder: PaymentKind = {
     }),
 };
 
-/** The bank takes no more at once, unless the money only passes through. */
+/** The bank's limit for a single payment, in yuan. It doesn't apply if the operator is only an intermediary. */
 const BANK_LIMIT = 10_000;
 
 const isCustomerBill = ({ type }: Payable) => type === 'customer';
@@ -82,7 +82,7 @@ const bill: PaymentKind = {
   currentCode: async (payable, due) => {
     const { status, summary } = await billOf(payable);
     if (status === 'PAY_SUCCESS') return { payStatus: 'SUCCESS_PAY' };
-    // Only an intermediary's bill is always paid as a whole.
+    // Bills of an intermediary are always paid in full, others also in parts.
     const left = payable.intermediateMode ? undefined : summary?.custAmount2Received;
     const payAmount = left === undefined ? undefined : remainingAmount(due, left);
     return payAmount === undefined ? undefined : { payAmount, payStatus: 'SUCCESS_PAY' };

@@ -14,15 +14,15 @@ import { FrameButton, ScanBar, ScanFrame } from './ScanFrame';
 import { type LabelScan, useLabelScan } from './useLabelScan';
 
 interface LabelScannerProps extends LabelScan {
-  /** Where it was opened from, for the statistics. */
+  /** Where the scanner was opened from, for analytics. */
   enterType?: number;
-  /** On the right of the title bar. */
+  /** Shown on the right of the title bar. */
   link?: ReactNode;
 }
 
 const { scan_qrcode_sw, scan_qrcode_flashlight_ck, scan_qrcode_inputid_ck } = EventIds.QrCode;
 
-/** Scans the label of a device, or takes its digits. */
+/** Scans the label of a device, or lets the user type its digits. */
 export function LabelScanner({ enterType, link, ...scan }: LabelScannerProps) {
   const { scene } = scan;
   const { dialog, typing, showDialog, lookingUp, read, enter } = useLabelScan(scan);

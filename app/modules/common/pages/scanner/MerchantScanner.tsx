@@ -7,12 +7,12 @@ import type { FoundLabel, ScanProblem } from './resolveLabel';
 interface MerchantScannerParams extends ScanningMerchant {
   scene?: string;
   enterType?: number;
-  /** Gets the label, unless it is scanned to be bound to a merchant. The scanner closes after that. */
+  /** Called with the label before the scanner closes. MERCHANT_CENTER_SCAN opens the device's form instead. */
   onSuccess?: (
     result: QrScanResult & Pick<MerchantScannerParams, 'scene' | 'merchantId' | 'merchantName'>,
   ) => unknown;
   disableGoBackOnSuccess?: boolean;
-  /** Hears why a code leads to nothing; true when the user needs no further word. */
+  /** Called if a code can't be used. Returning true suppresses the scanner's own message. */
   onInterruptNotSupport?: (error: QrCodeError, code: string, failure: unknown) => unknown;
 }
 
@@ -22,7 +22,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Scans the label of a merchant's device, most of the time to bind it. */
+/** Scans the label of a merchant's device, usually to bind it. */
 function MerchantScanner() {
   const params = useParams<'QrCodeScanner'>();
   const { scene, enterType, merchantId, merchantName, onInterruptNotSupport } = params;
@@ -37,7 +37,7 @@ function MerchantScanner() {
 
   const intercept = ({ problem, message, failure }: ScanProblem, code: string, typed: boolean) => {
     if (problem !== 'NO_POSITION') return onInterruptNotSupport?.(problem, code, failure ?? null) === true;
-    // The next try may find the position, so typed digits stay. Without the permission none will.
+    // Locating may succeed on the next try, so typed digits stay. Without the permission, it never will.
     const isWorthATry = typed && failure !== undefined;
     if (isWorthATry) $toast(message);
     return isWorthATry;

@@ -7,7 +7,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Opened by web pages, which have no scanner under them. */
+/** Opened by web pages, so there is no scanner below it to return to. */
 export const QRCodeIncorrect = () => (
   <ScanProblemPage {...useParams<'QRCodeIncorrect'>()} onRetry={() => $replace('QRCodeScanner')} />
 );

@@ -17,11 +17,11 @@ interface QrCodeInputDialogProps {
   ref?: Ref<QrCodeInputDialogHandle>;
   visible: boolean;
   onConfirm: (digits: string) => unknown;
-  /** The dialog has closed, in whatever way. */
+  /** Called when the dialog has closed, whether the user has confirmed or not. */
   onClose: () => void;
 }
 
-/** Takes the digits that are printed under a label. */
+/** Asks for the digits that are printed below a label. */
 export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeInputDialogProps) {
   const overlay = useRef<OverlayHandle>(null);
   const input = useRef<TextInput>(null);
@@ -65,7 +65,7 @@ export function QrCodeInputDialog({ ref, visible, onConfirm, onClose }: QrCodeIn
               setIsWrong(false);
             }}
             onBlur={() => setIsWrong(false)}
-            // Eight digits leave the next ones no room.
+            // With eight digits, the input is full: selecting them lets the user replace them.
             selectTextOnFocus
             maxLength={8}
             keyboardType="number-pad"

@@ -7,7 +7,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Lies over the scanner, and leads back to it. */
+/** Opened on top of the scanner, and returns to it. */
 export const QrCodeNotSupport = () => (
   <ScanProblemPage {...useParams<'QrCodeNotSupport'>()} onRetry={$goBack} />
 );

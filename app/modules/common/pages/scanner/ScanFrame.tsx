@@ -7,7 +7,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-/** Dims everything but the place for the code. What can be done stands at the foot. */
+/** Dims everything except the frame for the code. `children` are the buttons at the bottom. */
 export const ScanFrame = ({ children }: { children: ReactNode }) => (
   <View style={styles.screen}>
     <View style={[styles.dim, styles.top]} />
@@ -27,7 +27,7 @@ export const ScanFrame = ({ children }: { children: ReactNode }) => (
   </View>
 );
 
-/** A line of light that goes down through the frame, for as long as the camera is looking. */
+/** A bar of light that moves down through the frame while the camera is scanning. */
 export function ScanBar() {
   const [way] = useState(() => new Animated.Value(0));
   useEffect(() => {
@@ -75,7 +75,7 @@ const corners: ViewStyle[] = [
 const styles = StyleSheet.create({
   screen: { ...StyleSheet.absoluteFill, pointerEvents: 'box-none' },
   dim: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
-  // In a low window the buttons keep their room.
+  // In a low window, these parts shrink, so that the buttons stay visible.
   top: { height: px2dp(168), flexShrink: 1 },
   middle: { height: px2dp(270), flexShrink: 1, flexDirection: 'row' },
   side: { flex: 1 },

@@ -15,7 +15,7 @@ export interface ScanProblemParams {
 
 const FOREIGN = '请对准设备二维码\n栎帆无法处理来自其他平台的二维码';
 
-/** Why a code could not be scanned, and another try. */
+/** Says why a code can't be used, with a button to scan again. */
 export const ScanProblemPage = ({
   message,
   description,

@@ -9,9 +9,12 @@ import type { FoundLabel } from './resolveLabel';
 interface QRCodeScannerParams {
   scene?: string;
   enterType?: number;
-  /** Gets what the scanner was opened with and what the server knows of the label, and says what comes next. */
+  /**
+   * Called with the scanner's own parameters and what the server knows about the label. No other label is accepted
+   * until this has settled.
+   */
   onSuccess?: (result: QrScanResult) => unknown;
-  /** Leads to where a device without a label is entered; false where only a label will do. */
+  /** Opens the form for a device without a label; false if the device must have one. */
   typeInstead?: false | (() => void);
   [carriedAlong: string]: unknown;
 }
@@ -24,7 +27,7 @@ declare module '@/services/screens' {
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** A label was scanned on a site; web pages hear it too. */
+    /** A label was scanned on a site. Web pages receive this event as well. */
     H5_QR_CODE_SCANNER_SUCCESS: QrScanResult;
   }
 }
@@ -35,7 +38,7 @@ const FOREIGN = '栎帆无法处理来自其他平台的二维码';
 function SiteScanner() {
   const params = useParams<'QRCodeScanner'>();
   const { scene, enterType, onSuccess } = params;
-  // Pages that open the scanner know their own way.
+  // Web pages can't pass a function. For them, a page of the admin web site takes devices without a label.
   const { typeInstead = () => $replace('CustomWebView', { ...params, uri: '/delivery/device' }) } = params;
 
   const acceptLabel = async ({ label }: FoundLabel) => {

@@ -1,6 +1,6 @@
 import type { FoundLabel } from './resolveLabel';
 
-/** In whose name a device is scanned. */
+/** The merchant for whom a device is scanned. */
 export interface ScanningMerchant {
   merchantId?: string;
   merchantName?: string;
@@ -8,10 +8,10 @@ export interface ScanningMerchant {
   contractSignerName?: string;
 }
 
-/** As the statistics know a device entry that began with a scan. */
+/** The analytics code for a device form that was opened by a scan. */
 const AFTER_SCAN = 1;
 
-/** What a device is entered with after its label was scanned. One of another merchant may only be looked at. */
+/** The parameters of `DeviceInfoEntry` for a scanned label. Another merchant's device is read-only. */
 export function deviceEntry(
   { label, place }: FoundLabel,
   { merchantId, merchantName, contractSignerPhone, contractSignerName }: ScanningMerchant,

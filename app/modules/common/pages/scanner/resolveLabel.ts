@@ -22,12 +22,12 @@ export interface FoundLabel {
 
 export interface ScanProblem {
   problem: QrCodeError | 'NO_POSITION';
-  /** What to tell the user; empty for a code that is simply none of the operator's. */
+  /** The message for the user; empty for a code that isn't one of the operator's. */
   message: string;
   failure?: unknown;
 }
 
-/** What a code stands for that was read by the camera or typed: the server looks it up, with the phone's place. */
+/** Looks up a scanned or typed code on the server, which also gets the phone's position. */
 export async function resolveLabel(
   code: string,
   { scene = QrCodeScene.MERCHANT_CENTER_SCAN, typed = false }: { scene?: string; typed?: boolean } = {},

@@ -6,24 +6,24 @@ import { latest } from '@/services/latest';
 import type { QrCodeInputDialogHandle } from './QrCodeInputDialog';
 import { type FoundLabel, resolveLabel, type ScanProblem } from './resolveLabel';
 
-/** What follows a scan. */
+/** What happens with a scanned code. */
 export interface LabelScan {
   scene?: string;
-  /** No other label is taken until this has settled. */
+  /** Called for a label that was found. No other one is accepted until this has settled. */
   onFound: (found: FoundLabel) => unknown;
-  /** Opens the page that says why a code can't be scanned here. Without a message it is none of the operator's. */
+  /** Opens the page that says why a code can't be used. The message is empty for codes that aren't the operator's. */
   explain: (message: string) => void;
-  /** Hears of a problem first; true when nothing more is to be said of it. */
+  /** Called first if there is a problem. Returning true suppresses the default message. */
   intercept?: (problem: ScanProblem, code: string, typed: boolean) => boolean;
 }
 
-/** Milliseconds before the same code is taken again: it stays in the picture while the user reads what was said of it. */
+/** Milliseconds before the same code is accepted again, as the camera still sees it while the user reads the result. */
 const PAUSE = 3000;
 
-/** A look-up gives way to the user, who may be faster than a position. What follows a label is brought to its end. */
+/** Opening or closing the dialog cancels a lookup, which may be slow. What follows a found label is completed. */
 type Stage = 'free' | 'lookingUp' | 'following';
 
-/** Takes codes from the camera and from the dialog, one at a time. Whatever goes wrong, the next one is taken. */
+/** Accepts codes from the camera and from the dialog, one at a time. After an error, the next one is accepted. */
 export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) {
   const navigation = useNavigation();
   const dialog = useRef<QrCodeInputDialogHandle>(null);
@@ -88,7 +88,7 @@ export function useLabelScan({ scene, onFound, explain, intercept }: LabelScan) 
     showDialog,
     /** A code is being looked up. */
     lookingUp,
-    /** The camera sees a code. */
+    /** Called for each code that the camera sees. */
     read: (code: string) => {
       const { current } = last;
       if (!typing && (code !== current.code || performance.now() - current.at > PAUSE)) void lookUpCode(code);

@@ -12,7 +12,7 @@ const search = async (text: string) => {
   await advanceTime(500);
 };
 
-test('a search leaves the letters that lead somewhere; without it all are back', async () => {
+test('a search only leaves the letters that have results, and clearing it brings back all of them', async () => {
   await openScreen('SelectListPage', { type: SELECT_TYPE.customer });
   expect(letters()).toHaveLength(27);
   await search('上海宏远');
@@ -24,7 +24,7 @@ test('a search leaves the letters that lead somewhere; without it all are back',
   expect(letters()).toHaveLength(27);
 });
 
-test('pulled down after two pages, the list goes on with the third', async () => {
+test('after a pull-to-refresh on the second page, the list continues with the third', async () => {
   const rows = range(70).map(id => ({ id, name: `客户${id}` }));
   const API = ({ page, size }: { page: number; size: number }) =>
     Promise.resolve({

@@ -23,9 +23,9 @@ import { choiceContents, type ListedRow } from './choiceContents';
 import { hasOwnFilter, pagedQuery } from './listQuery';
 
 interface SelectListParams {
-  /** What is listed. */
+  /** Defines the list: its endpoint, fields and search. */
   type: SelectListConfig;
-  /** Gets the picked row, with what it was shown as for its `label`, when this screen has closed. */
+  /** Called with the picked row once this screen has closed. `label` is the text that the row was shown with. */
   selectListener?: (row: ListedRow & { label: string; value: unknown }) => void;
 }
 
@@ -37,13 +37,13 @@ declare module '@/services/screens' {
 
 declare module '@/services/events' {
   interface AppEvents {
-    /** A record that was added because the list lacked it, as it was saved. */
+    /** A record that was created from a selection list, as it was saved. */
     BUSINESS_NEW_CUSTOMER: FormValues;
     BUSINESS_NEW_PROJECT: FormValues;
   }
 }
 
-/** One of the server's lists to pick a record from. */
+/** Lets the user pick a record from one of the server's lists. */
 export function SelectListPage() {
   const { type, selectListener } = useParams<'SelectListPage'>();
   return type && <SelectList type={type} selectListener={selectListener} />;
@@ -67,7 +67,7 @@ function SelectList({ type, selectListener }: SelectListParams) {
     $goBack();
     selectRow(row);
   };
-  // The form that adds a record closes this screen with its own.
+  // The form that creates a record closes this screen as well.
   useDeviceEvent(acceptNewCustomer && 'BUSINESS_NEW_CUSTOMER', selectRow);
   useDeviceEvent(acceptNewProject && 'BUSINESS_NEW_PROJECT', selectRow);
 

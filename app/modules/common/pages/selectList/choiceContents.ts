@@ -5,7 +5,7 @@ import { phoneEncrypt } from '@/services/formats';
 
 export type RowKind = NonNullable<SelectListConfig['selectType']>;
 
-/** A customer, merchant, project or channel user; each kind has the fields that its look reads. */
+/** A customer, merchant, project or channel user. Each kind only has the fields that its row shows. */
 export interface ListedRow {
   name?: string;
   code?: string;
@@ -18,7 +18,7 @@ export interface ListedRow {
   projectCode?: string;
   projectCreator?: string;
   projectAddr?: { address?: string };
-  /** The customer in question takes part in the project. */
+  /** The project is already linked to the customer. */
   existRela?: boolean;
 
   tenantName?: string;
@@ -34,10 +34,10 @@ export interface ListedRow {
 }
 
 interface RowOptions {
-  /** The row's text in the field that the list goes by. */
+  /** The row's text in the list's `labelField`. */
   label: string;
   showExistRelaLabel?: boolean;
-  /** Merchants are shown with who signs for them. */
+  /** Shows merchants together with their signer. */
   labelShow?: boolean;
 }
 
@@ -50,7 +50,7 @@ function merchantWithSigner(row: ListedRow): string {
   return [row.tenantName || '商户为空了!', signer, phone].filter(Boolean).join(' ');
 }
 
-/** What a row of each kind shows. */
+/** What the rows of each kind show. */
 export const choiceContents: Record<RowKind, (row: ListedRow, asked: RowOptions) => Choice> = {
   customer: (row, { label }) => ({
     title: label,

@@ -1,15 +1,15 @@
 import type { SelectListConfig } from '@/form/SELECT_TYPE';
 
 interface Narrowing {
-  /** Searched for. */
+  /** The search text. */
   text: string;
-  /** Only what the user created or is related to. */
+  /** Only lists records that the user has created or is related to. */
   own: boolean;
 }
 
 export const hasOwnFilter = ({ onlyMe, onlyRelaAndMe }: SelectListConfig) => !!(onlyMe || onlyRelaAndMe);
 
-/** What a list that comes page by page is asked for. The fields of its own configuration count most. */
+/** The query of a list with pagination. Fields in `config.param` override all others. */
 export const pagedQuery = (config: SelectListConfig, { text, own }: Narrowing) => ({
   [config.selectType === 'tenantlist' ? 'tenantName' : 'condition']: text,
   ...(hasOwnFilter(config) && { onlyMe: own, onlyRelaAndMe: own }),

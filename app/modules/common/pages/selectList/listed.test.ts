@@ -41,6 +41,6 @@ test.each<[SelectListConfig, object]>([
     { API, onlyRelaAndMe: true, showExistRelaLabel: true, customerId: '7', param: { size: 10 } },
     { size: 10, condition: '宏远', onlyMe: false, onlyRelaAndMe: false, customerId: '7' },
   ],
-])('the list %j asks for %j', (config, query) => {
+])('the list %j sends the query %j', (config, query) => {
   expect(pagedQuery(config, { text: '宏远', own: false })).toEqual(query);
 });

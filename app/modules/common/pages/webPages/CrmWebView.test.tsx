@@ -30,7 +30,7 @@ const goBack = async (from: string) => {
   await advanceTime(500);
 };
 
-test('a page hears the back button, and closes its own screen only', async () => {
+test('the page handles the back button itself, and can only close its own screen', async () => {
   await openScreen('DateTimePickerDemo');
   act(() => $navigate('CrmWebView', { uri: CRM_HOME_URL }));
   await advanceTime(500);
@@ -46,7 +46,7 @@ test('a page hears the back button, and closes its own screen only', async () =>
   }
 });
 
-test('the page in the tab leads to the first tab, but not from another one', async () => {
+test('going back from the page in its tab opens the first tab, unless another tab is in front', async () => {
   jest.useFakeTimers();
   await signedIn();
   renderApp();
@@ -60,7 +60,7 @@ test('the page in the tab leads to the first tab, but not from another one', asy
   expect(isInFront(/^转租管理/)).toBe(true);
 
   await press(/^CRM/);
-  // Another page takes the place of the tabs, and may never come.
+  // Another page replaces the tabs, and may never load.
   act(() => say(JSON.stringify({ action: 'replace', data: { uri: CRM_HOME_URL } }), CRM_HOME_URL));
   await advanceTime(500);
   expect(screen.queryByRole('button', { name: /^CRM/ })).toBeNull();
@@ -68,7 +68,7 @@ test('the page in the tab leads to the first tab, but not from another one', asy
   expect(isInFront(/^转租管理/)).toBe(true);
 });
 
-test('another try in the tab signs on anew, as an address may be good for one visit only', async () => {
+test('retrying in the tab signs on again, as an address may work only once', async () => {
   jest.useFakeTimers();
   const { holdResponse, loseResponse } = await signedIn();
   renderApp();
@@ -86,7 +86,7 @@ test('another try in the tab signs on anew, as an address may be good for one vi
   await advanceTime(500);
   expect(visited).toHaveBeenCalledTimes(1);
 
-  // The next address may be the same.
+  // The new address may equal the former one, but has to be loaded again.
   act(() => end(false));
   await press('刷新');
   expect(visited).toHaveBeenCalledTimes(2);
@@ -99,7 +99,7 @@ test('another try in the tab signs on anew, as an address may be good for one vi
   expect(visited).toHaveBeenCalledTimes(3);
 });
 
-test('a page where the gateway has signed the user on leads to others there, and to no foreign one', async () => {
+test('pages can open others of the same site in the app, and foreign ones only outside it', async () => {
   const outside = jest.spyOn(window, 'open').mockReturnValue(null);
   const uri = 'https://crm.example.com/home';
   await openScreen('DateTimePickerDemo');

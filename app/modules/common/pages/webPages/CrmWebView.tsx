@@ -20,8 +20,8 @@ declare module '@/services/screens' {
 }
 
 /**
- * A page of the outside CRM service, in its tab or as a screen of its own. The gateway may sign the user on at another host
- * than the service's home: pages there are heard as well, and lead on to each other.
+ * A page of the external CRM service, in its tab or as a screen of its own. Signing on may lead to another host than
+ * the service's home. Pages there can send messages as well, and open each other.
  */
 export function CrmWebView({ uri, onRetry }: { uri?: string; onRetry?: () => unknown }) {
   const params = useParams<'CrmWebView'>();
@@ -34,7 +34,8 @@ export function CrmWebView({ uri, onRetry }: { uri?: string; onRetry?: () => unk
     useCallback(() => {
       StorageUtil.setItem('diduda_tab_flag', { inDidudaTab: true });
       let stopListening: (() => void) | undefined;
-      // The newest listener hears a press first. The home tabs add theirs in this same turn, and keep the press.
+      // The listener added last is called first. The home tabs add theirs in the same tick and would consume the press,
+      // so this one is added after theirs.
       const turn = setTimeout(() => {
         stopListening = onBackButton(() => {
           page.current?.call('nativeGoBack');
@@ -71,7 +72,7 @@ export function CrmWebView({ uri, onRetry }: { uri?: string; onRetry?: () => unk
         field="action"
         requests={crmRequests}
         hostOf={hostOf}
-        // Its tab has the other tabs to leave it by.
+        // In its tab, the page needs no title bar: the user can leave it by the other tabs.
         titleBar={uri === undefined && <BarContent />}
         onRetry={onRetry}
         isOutside

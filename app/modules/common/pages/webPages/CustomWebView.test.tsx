@@ -5,17 +5,17 @@ import { featureScreens } from '@/services/featureScreens';
 import { userStore } from '@/stores/userStore';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 
-/** The one in front. */
+/** The page of the screen in front. */
 const page = () => screen.UNSAFE_getAllByType(MessagingPage).at(-1)!.props as MessagingPageProps;
 
-/** The page asks for another screen; `from` is where it has got to by then. */
+/** Simulates a page that asks to open another screen. `from` is the address that the page has navigated to. */
 async function ask(from: string) {
   const message = { type: 'push', data: { routeType: 'NATIVE', uri: 'CustomerList' } };
   act(() => page().onMessage(JSON.stringify(message), from));
   await advanceTime(500);
 }
 
-test('a page is heard and knows the login as long as it is one of the admin web site', async () => {
+test('only pages of the admin web site get the login and can open screens', async () => {
   featureScreens.add('CustomerList');
   await openScreen('CustomWebView', { uri: '/fee/list' });
   expect(page()).toMatchObject({ uri: `${WEB_BASE_URL}/native/fee/list`, seed: { origin: WEB_BASE_URL } });
@@ -27,18 +27,18 @@ test('a page is heard and knows the login as long as it is one of the admin web 
   expect(openScreenNames()).toEqual(['Start', 'CustomWebView', 'CustomerList']);
 });
 
-test('an address that phones might read in another way is loaded as it was checked', async () => {
+test('an address that phones might read differently is loaded exactly as it was checked', async () => {
   await openScreen('CustomWebView', { uri: `${WEB_BASE_URL}\\@example.org/` });
   expect(page().uri).toBe(`${WEB_BASE_URL}/@example.org/`);
 });
 
-test('a page of another site is shown under a title bar, and is told nothing', async () => {
+test('a page of another site gets a title bar, but no messages', async () => {
   await openScreen('CustomWebView', { uri: 'https://example.org/', title: '别处' });
   expect(screen.getByText('别处')).toBeOnTheScreen();
   expect(screen.UNSAFE_queryByType(MessagingPage)).toBeNull();
 });
 
-test('a page that could not be loaded can be tried again', async () => {
+test('a page that fails to load shows an error until it has loaded', async () => {
   await openScreen('CustomWebView', { uri: '/fee/list' });
   act(() => page().onLoaded(false));
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
@@ -46,7 +46,7 @@ test('a page that could not be loaded can be tried again', async () => {
   expect(screen.queryByText('网络连接错误！')).toBeNull();
 });
 
-test('a page that is pressed again while it closes does not close the screen below', async () => {
+test('a double tap on a page’s back button doesn’t close the screen below', async () => {
   await openScreen('DateTimePickerDemo');
   act(() => $push('CustomWebView', { uri: '/fee/list' }));
   await advanceTime(500);
@@ -56,7 +56,7 @@ test('a page that is pressed again while it closes does not close the screen bel
   expect(openScreenNames()).toEqual(['Start', 'DateTimePickerDemo']);
 });
 
-test('a page leads back to the one that it names, whatever lies between', async () => {
+test('a page can go back to a certain page, which closes all screens in between', async () => {
   await openScreen('CustomWebView', { uri: '/fee/list?type=enter' });
   act(() => $push('DateTimePickerDemo'));
   act(() => $push('CustomWebView', { uri: '/fee/detail/1' }));

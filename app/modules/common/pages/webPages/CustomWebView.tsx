@@ -5,7 +5,7 @@ import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** All of them are told to the page. */
+    /** All parameters are passed on to the page. */
     CustomWebView: { uri: string; title?: string; [param: string]: unknown };
   }
 }

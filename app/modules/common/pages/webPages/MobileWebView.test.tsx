@@ -5,7 +5,7 @@ import { wechat } from '@/platform/wechat';
 import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-/** What a page is told. */
+/** The messages that the page has received. */
 const told: string[] = [];
 function MockPage({ ref }: MessagingPageProps) {
   useImperativeHandle(ref, () => ({ call: (_name, message) => void told.push(message as string) }));
@@ -26,7 +26,7 @@ const device = {
   ],
 };
 
-test('a page carries out the menu above it, and hears when the user comes back', async () => {
+test('the page handles the menu above it, and gets a message on each focus', async () => {
   await openScreen('MobileWebView', device, MERCHANT_BD);
   act(() => $navigate('DateTimePickerDemo'));
   await advanceTime(500);
@@ -41,13 +41,13 @@ test('a page carries out the menu above it, and hears when the user comes back',
   expect(told).toEqual(['{"type":"deleteDeviceInventory"}']);
 });
 
-test('who may not delete a device has no menu', async () => {
+test('users who may not delete devices see no menu', async () => {
   await openScreen('MobileWebView', device);
   expect(screen.getByText('挖掘机')).toBeOnTheScreen();
   expect(screen.queryByLabelText('更多操作')).toBeNull();
 });
 
-test('a job is shared by a card that opens it', async () => {
+test('a job is shared as a card that opens it', async () => {
   jest.spyOn(wechat, 'isInstalled').mockResolvedValue(true);
   const share = jest.spyOn(wechat, 'shareMiniProgram').mockResolvedValue(undefined);
   const job = { uri: '/job/detail', rightButtonActionType: 'share', title: '机手招聘', id: 12 } as const;

@@ -15,16 +15,16 @@ declare module '@/services/screens' {
     MobileWebView: {
       uri: string;
       title?: string;
-      /** Entries of the title bar's menu, carried out by the page. */
+      /** Entries of the title bar's menu, which the page handles. Only `DELETE_DEVICE_INVENTORY` is supported. */
       actions?: { key: string; label: string }[];
-      /** The page is told each time its screen comes to the front. */
+      /** Sends the page a message each time its screen gets focus. */
       needGobackCallback?: boolean;
-      /** The page brings its own. */
+      /** The page has a title bar of its own. */
       needHideTitleBar?: boolean;
-      /** White on the red gradient. */
+      /** Shows the title in white on a red gradient. */
       isGradients?: boolean;
       rightButtonActionType?: 'share';
-      /** Of the job that is shared. */
+      /** The id of the job to share. */
       id?: string | number;
       description?: string;
     };
@@ -33,7 +33,7 @@ declare module '@/services/screens' {
 
 const DELETE = 'DELETE_DEVICE_INVENTORY';
 
-/** A page of the merchants' side under the app's own title bar. */
+/** A page of the admin web site below the app's own title bar. Most are about merchants' devices and warehouses. */
 export function MobileWebView() {
   const params = useParams<'MobileWebView'>({ actions: [] });
   const { title = 'MobileWebView', actions = [], needGobackCallback, needHideTitleBar, isGradients } = params;

@@ -14,7 +14,7 @@ beforeEach(() => {
   globalThis.$navigate = jest.fn();
 });
 
-test('a page opens what its user may see, and nothing else', async () => {
+test('a page can only open screens that its user has permission for', async () => {
   await signedIn();
   send('businessDetail', { businessId: 5, businessTag: 1 });
   expect($navigate).toHaveBeenLastCalledWith('BusinessDetail', { id: '5', type: 'business' });
@@ -38,7 +38,7 @@ test('a page opens what its user may see, and nothing else', async () => {
   expect($navigate).toHaveBeenCalledTimes(3);
 });
 
-test('whatever a page asks for waits while something from outside lies over it', () => {
+test('all requests of a page wait while a screen opened from outside covers it', () => {
   const wait = jest.fn();
   const actions = Object.keys(crmRequests);
   for (const action of actions)
@@ -47,7 +47,7 @@ test('whatever a page asks for waits while something from outside lies over it',
   expect($navigate).not.toHaveBeenCalled();
 });
 
-test('the opened screen reports back to a page that asked for it', async () => {
+test('an opened screen reports its result to the page that asked for it', async () => {
   await signedIn();
   send('createBusiness', { needResult: true });
   const [, { crmParams }] = jest.mocked($navigate).mock.calls[0] as [

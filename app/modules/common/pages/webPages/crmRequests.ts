@@ -3,12 +3,12 @@ import { featureScreens } from '@/services/featureScreens';
 import type { OpenScreen } from '@/services/screens';
 import { userStore } from '@/stores/userStore';
 
-/** The screen and the page that a message came through. */
+/** What a page's requests can do with the page and its screen. */
 export interface CrmHost {
-  /** Where the screen's page lies. */
+  /** The origin of the screen's page. */
   site: string;
   goBack: () => void;
-  /** Puts a screen in the place of the one that holds the page. */
+  /** Replaces the screen that holds the page. */
   replace: OpenScreen;
   /** Calls a function of the page. */
   call: (name: string, value?: unknown) => void;
@@ -22,7 +22,7 @@ interface HostResult {
 
 const { addBusiness, viewBusiness } = userStore.Authority.customerBusiness;
 
-/** Results after which the page shows its list anew. */
+/** Results after which the page reloads its list. */
 const LIST_SCENES = ['CustomerDetail', 'ClueDetail', 'ClueListCreate'];
 
 /** Lets the opened screen report back to a page that asked for it. */
@@ -34,7 +34,7 @@ const reportTo = ({ call }: CrmHost, needResult: unknown) =>
         : call('onReceiveHostResult', result),
   };
 
-/** What pages of the outside CRM may ask for. */
+/** The requests that pages of the external CRM service can send. */
 export const crmRequests: PageRequests<CrmHost> = {
   createBusiness({ needResult, ...crmParams }: Data, host) {
     if (!userStore.checkAuthority(addBusiness)) return $toast('当前用户无权限创建商机，请联系管理员。');

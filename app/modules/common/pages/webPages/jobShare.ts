@@ -8,7 +8,7 @@ interface Job {
   description?: string;
 }
 
-/** The card that shows a job to a friend. */
+/** The card that shows a job in a chat. */
 export const jobShare = ({ id = '', title = '', description = '' }: Job): MiniProgramShare => ({
   title,
   description,

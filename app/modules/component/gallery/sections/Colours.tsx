@@ -3,7 +3,6 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** The theme's colours by name. */
 export const Colours = () => (
   <View style={styles.table}>
     {Object.entries(color).map(([name, value]) => (

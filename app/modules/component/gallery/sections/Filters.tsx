@@ -31,7 +31,7 @@ const categories = {
 
 const showReport = (...report: unknown[]) => $toast(JSON.stringify(report));
 
-/** With room under them for the panels. */
+/** The samples are high enough for the panels that open under the filters. */
 export const Filters = () => (
   <>
     <Sample name="VyFilterTitle" wide style={{ minHeight: 460 }}>

@@ -30,7 +30,7 @@ const regions = {
   childrenValueKey: 'id',
 };
 
-/** What a picker is given here: its owner hands back whatever it reports. */
+/** The props of a picker here: its value is whatever it has last reported. */
 interface Owned {
   title: string;
   value: never;

@@ -8,7 +8,7 @@ import { ListScreen } from '@/kit/screen/ListScreen';
 import { PageTabs } from '@/kit/screen/PageTabs';
 import { FramedScreen } from '../FramedScreen';
 
-/** Answers as an endpoint does, with 25 orders of whatever state is asked for. */
+/** A mocked endpoint that returns 25 orders, whatever status is requested. */
 const load = ({ page = 1, size = 10, status }: PagedQuery & { status?: string; name?: string }) => {
   const from = (page - 1) * size;
   const records = Array.from({ length: Math.min(size, 25 - from) }, (_, index) => ({

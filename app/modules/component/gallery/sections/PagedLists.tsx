@@ -27,7 +27,7 @@ const pages: NonNullable<VyFlatListProps<Clue>['onFetch']> = (page, done, _fail,
   });
 
 let tries = 0;
-/** Every other time there is no connection. */
+/** Every other request for a further page fails. */
 const lossyPages: typeof pages = (page, done, fail, size) =>
   page > 1 && ++tries % 2 ? soon(() => fail({ message: '网络连接错误！' })) : pages(page, done, fail, size);
 

@@ -11,7 +11,7 @@ const samples = {
   居间账单: () => $navigate('PayCode', { ...bill, intermediateMode: true, editabled: false }),
 };
 
-/** Paid at /outside of the local gateway. */
+/** These codes can be paid on the page /outside of the local gateway. */
 export const PaymentCodes = () => (
   <Sample name="PayCode" row>
     {Object.entries(samples).map(([title, open]) => (

@@ -8,7 +8,7 @@ import { images, type PictureName } from '@/VyComponent/common/images/images';
 
 const names = Object.keys(images) as PictureName[];
 
-/** All named pictures. They load on request: it is a long table. */
+/** All named pictures. They only load on request, as there are so many. */
 export function PictureTable() {
   const [open, setOpen] = useState(false);
   if (!open) {

@@ -4,7 +4,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Sample } from '../Sample';
 
-/** A small landscape, so that the modes differ and no server is needed. */
+/** A drawing that isn't square, so that the resize modes differ. It needs no server. */
 const PHOTO = `data:image/svg+xml,${encodeURIComponent(
   `<svg xmlns="http://www.w3.org/2000/svg" width="400" height="240">
     <rect width="400" height="240" fill="#bfe3f7"/><circle cx="320" cy="60" r="28" fill="#ffd54a"/>

@@ -174,7 +174,7 @@ const cards: Record<string, ReactNode> = {
   ),
 };
 
-/** As they stand in lists. */
+/** The cards of records, as lists show them. */
 export const RecordCards = () =>
   Object.entries(cards).map(([name, card]) => (
     <Sample key={name} name={name} wide style={ground}>

@@ -36,7 +36,7 @@ const fields = {
   contact: { title: '现场联系人', required: true },
 };
 
-/** The two screens of nearly every record: to look at, and to fill in. */
+/** The two screens that nearly every record has: its details and its form. */
 export const RecordScreens = () => (
   <>
     <FramedScreen name="DetailScreen, RecordSections, showApproval">

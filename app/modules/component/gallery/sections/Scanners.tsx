@@ -15,7 +15,7 @@ const samples = {
   绑定设备: () => $navigate('QrCodeScanner', ofMerchant),
 };
 
-/** The local gateway knows the labels 10000001 to 10000004; the last two are on no machine. */
+/** In the local gateway, the labels 10000001 and 10000002 are attached to machines, 10000003 and 10000004 aren't. */
 export const Scanners = () => (
   <Sample name="QRCodeScanner, QrCodeScanner" row>
     {Object.entries(samples).map(([title, open]) => (

@@ -13,17 +13,17 @@ interface PartyFormScreenProps<Rec extends object, Reply, Sent extends object> e
   FormScreenProps<Fields, Rec, Reply, Sent>,
   'id' | 'load' | 'fill' | 'onChangeListener' | 'request'
 > {
-  /** The party that is edited; a new one has none. */
+  /** The id of the party that is edited; a new one has none. */
   id?: string;
-  /** By now the register may know it by another name. */
+  /** The party's enterprise. Its name may have changed in the public registry meanwhile. */
   enterpriseId?: string;
   load: (id: string) => Promise<Rec>;
   fill: (record: Rec) => Record<string, unknown>;
-  /** The names under which the party keeps its bank account. */
+  /** The names of the party's fields for its bank account. */
   bank: BankKeys;
 }
 
-/** The form of a customer or a merchant: a page for each side of them, saved as one. */
+/** The form of a customer or a merchant: several pages, saved together. */
 export function PartyFormScreen<
   Rec extends object,
   Reply,
@@ -61,5 +61,5 @@ export function PartyFormScreen<
   );
 }
 
-/** As narrow as the longest title allows: what stands beside them is long. */
+/** As narrow as the longest title allows, as the texts beside the titles are long. */
 const TITLES = { width: px2dp(113), marginRight: px2dp(4) };

@@ -2,7 +2,7 @@ import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import { bankAccountField } from './partyFields';
 import { digitsOnly } from './rules';
 
-/** The names under which a side keeps its bank account. */
+/** The names of the fields for a bank account, which differ between customers and merchants. */
 export interface BankKeys {
   address: string;
   account: string;
@@ -10,25 +10,25 @@ export interface BankKeys {
   head: string;
   number: string;
   accountTitle: string;
-  /** Says of the fields that contracts need them. */
+  /** Added to the placeholders: says that contracts need these fields. */
   needed?: string;
-  /** The server learns which branch keeps the account. */
+  /** Sends the chosen branch to the server, which remembers it for the account. */
   isBranchReported?: boolean;
 }
 
 interface Open {
   locked: boolean;
-  /** Where the bank is has been told, and the account's number. */
+  /** Whether the bank's city has been chosen, and the account number entered. */
   address: boolean;
   account: boolean;
 }
 
-/** A field that opens when another one is filled in; pressed before that it says which. */
+/** A field that can be edited once another one is filled in. If pressed before, it says which one. */
 function editableUnless(reason: string | undefined, { locked }: Open) {
   return { editable: !locked && !reason, disabledToastText: locked ? undefined : reason };
 }
 
-/** Each under the name that the side has for it. */
+/** The fields under the names given by `BankKeys`. */
 type BankFields<Keys extends BankKeys> = Record<Keys['address'], { valueType: 'address' }> &
   Record<Keys['account' | 'branch' | 'head' | 'number'], { title: string }>;
 

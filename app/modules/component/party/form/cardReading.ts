@@ -5,15 +5,15 @@ import { objectionTo } from '../../enterprise/registry';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Answers with what it reads, and refuses a picture that it can't read. */
+    /** Returns the text on an identity card. Fails if a picture is illegible. */
     'common.thirdpartyIDCard': (form: { infoImgFileId?: string; emblemImgFileId?: string }) => object;
   }
 }
 
-/** The names that the server reads the sides of an identity card by. */
+/** What the server calls the pictures of the two sides in this request. */
 const SENT_AS = { idCardFront: 'infoImgFileId', idCardBack: 'emblemImgFileId' } as const;
 
-/** Has the server read each new picture of an identity card, and says what follows: why it couldn't, if so. */
+/** Lets the server read each new picture of an identity card, then calls `onRead`, with the reason if it couldn't. */
 export const cardReading = (side: IdCardSide, onRead: (objection?: string) => unknown): LookUp => ({
   load: async (pictures: IdCardImages | null) => {
     const fileId = pictures?.[side]?.[0]?.fileId;

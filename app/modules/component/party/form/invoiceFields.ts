@@ -4,17 +4,20 @@ import type { Fields } from '@/form/fieldTypes';
 import type { InvoiceInfo } from '../partyProfile';
 import { minLength, digitsOnly } from './rules';
 
-/** The invoice record shares a form with the party, whose own fields have some of the same names. */
+/**
+ * The prefix for fields of the invoice record: it shares a form with the party, some of whose fields have the same
+ * names.
+ */
 const PREFIX = 'invoice.';
 const withPrefix = <Info extends object>(record: Info) =>
   mapKeys(record, (_, key) => PREFIX + String(key)) as {
     [Key in keyof Info & string as `${typeof PREFIX}${Key}`]: Info[Key];
   };
 
-/** What the form holds of an invoice record. What the record lacks is left as the enterprise has it. */
+/** The form's values for an invoice record. Missing values are left out, so that those from the enterprise remain. */
 export const invoiceValues = (info: InvoiceInfo): FormValues => withPrefix(omitBy({ ...info }, isNil));
 
-/** What the form holds, without the invoice record and that record. */
+/** Separates the form's values into those of the party and those of the invoice record. */
 export function withoutInvoiceInfo<Values extends object>(
   values: Values,
 ): [others: Values, info: InvoiceInfo] {
@@ -23,7 +26,7 @@ export function withoutInvoiceInfo<Values extends object>(
   return [omitBy(values, isOfInvoice) as Values, info];
 }
 
-/** What invoices to the party are made out with. An enterprise's name and number come from its register entry. */
+/** The data on invoices to the party. For an enterprise, the name and the tax number come from the public registry. */
 export function invoiceFields(personal: boolean) {
   const hint = (name: string) => (personal ? `请输入${name}` : '请先选择所属企业');
   return withPrefix({

@@ -5,7 +5,7 @@ import type { MapPoint } from '@/services/places/GEO';
 import { choosePlace } from '@/kit/choosing/choosePlace';
 import { addressText } from '@/kit/display/addressText';
 
-/** Where a party is found. */
+/** The address of a party. */
 export type PartyAddress = MapPoint & Divisions;
 
 /** An address as the form shows it. */
@@ -25,7 +25,7 @@ export const addressFields = {
   otherAddress: { title: '地址补充说明', maxLength: 50, placeholder: '如标志性建筑物、门牌号等' },
 } satisfies Record<string, FieldConfig>;
 
-/** A stored address is one text: what the map says, a blank, and what the user added. */
+/** A stored address is a single text: the address from the map, a blank, and what the user has added. */
 export function addressValues({ addr, ...party }: Divisions & { addr?: PartyAddress }): FormValues {
   if (!addr) return {};
   const [place = '', ...added] = (addr.address ?? '').split(' ');
@@ -33,12 +33,13 @@ export function addressValues({ addr, ...party }: Divisions & { addr?: PartyAddr
   return { addr: addressChoice(value), otherAddress: added.join(' ').trim() };
 }
 
-/** What is sent of these fields. */
+/** Turns these fields into the request. */
 export function addressRequest({ addr, otherAddress }: { addr?: PartyAddress; otherAddress?: string }) {
   if (!addr) return {};
   const place = addr.address ?? '';
   const added = otherAddress?.trim();
-  // The map may know by itself what was added to the place before. Without a street the blank comes first.
+  // The address from the map may already end with what was added before. Without a street, the text begins with the
+  // blank.
   const address = added && !place.endsWith(` ${added}`) ? `${place} ${added}` : place;
   return { addr: { ...addr, address }, ...divisionsOf(addr) };
 }

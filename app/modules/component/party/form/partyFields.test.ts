@@ -14,7 +14,7 @@ test.each([
   await expect(ofInvoice).rejects.toThrow(message);
 });
 
-test('what is settled keeps nobody from saving the rest, whatever form it has', async () => {
+test('fields that can no longer be edited never prevent saving, whatever their format', async () => {
   const bank = { address: 'place', account: 'account', branch: 'branch', head: 'head', number: 'number' };
   const fields = {
     ...signerFields({ title: '签署人', needed: '', editable: false }),

@@ -8,20 +8,22 @@ import { invoiceValues } from './invoiceFields';
 import type { PartyAddress } from './partyAddress';
 import { minLength, digitsOnly } from './rules';
 
-/** Fields that customers and merchants are described with. Where the two differ, the caller names it. */
+/** Form fields that customers and merchants have in common. Where texts differ, the caller passes them. */
 
-/** What can't be changed is no fault when it is missing. No rule judges it either: nobody could put it right. */
+/**
+ * A field is only required while it can be edited. The same holds for its other rules: nobody could correct the value.
+ */
 export const requiredIf = (isOpen: boolean) => ({ required: isOpen, requiredContent: '*' });
 
 interface SignerFields {
   /** 客户签署人 or 商户签署人 */
   title: string;
-  /** Which of the three can be changed now. */
+  /** Which of the three fields can be edited. `editable` is the default for the other options. */
   nameEditable?: boolean;
   editable?: boolean;
   phoneEditable?: boolean;
   idNumberEditable?: boolean;
-  /** Says of a field that contracts need it. */
+  /** Added to the placeholders: says that contracts need the field. */
   needed: string;
 }
 
@@ -45,7 +47,7 @@ export const signerFields = ({
     },
     contractSignerPhone: {
       title: '联系电话',
-      // A settled signer who lacks it stays: nobody else is offered.
+      // If only the phone number can be edited, the signer is fixed, and nobody else is suggested.
       valueType: phoneEditable && !editable ? 'text' : 'searchInput',
       ...requiredIf(phoneEditable),
       maxLength: 11,
@@ -65,7 +67,7 @@ export const signerFields = ({
   } satisfies Record<string, FieldConfig>;
 };
 
-/** What the form holds of an enterprise: another one leaves nothing of the former. */
+/** The form's values for an enterprise. Missing ones are emptied, so that nothing remains of a former choice. */
 export const enterpriseValues = ({
   name = '',
   unifiedSocialCreditCode = '',
@@ -91,21 +93,21 @@ export const enterpriseField = (disabled: boolean, needed: string, footer?: () =
     footer,
   }) satisfies FieldConfig;
 
-/** Somebody of the operator's staff, as `bdField` submits them. */
+/** A BD, as `bdField` submits them. */
 export interface ChosenBd {
   value?: string;
   label?: string;
   mobile?: string;
 }
 
-/** What is chosen for either kind of party, as it is submitted. */
+/** The choices in the forms of both customers and merchants, as they are submitted. */
 export interface PartyChoices {
   addr?: PartyAddress;
   enterprise?: Partial<Enterprise>;
   invoice?: string;
 }
 
-/** The register entry of the party's enterprise. */
+/** What the public registry says about the party's enterprise. Users can't edit it. */
 export const registerFields = {
   enterpriseName: { title: '企业名称', editable: false },
   unifiedSocialCreditCode: { title: '统一社会信用代码', editable: false },
@@ -119,7 +121,7 @@ const AUTH_TYPES = [
   { label: '企业打款认证：发起一分钱进行企业实名校验。', value: 'PAYMENT' },
 ];
 
-/** How the enterprise proves who it is. */
+/** How the enterprise verifies its identity. */
 export const authTypeField = (disabled?: boolean) =>
   ({
     title: '认证方式',
@@ -132,7 +134,7 @@ export const authTypeField = (disabled?: boolean) =>
 
 export const isAuthorizationLetterAuth = (authType: unknown) => authType === 'AUTHORIZATION_LETTER';
 
-/** Who looks after the party, chosen by region. Later on it is handed over instead. */
+/** The BD in charge of the party, chosen by region. For an existing party, a transfer changes the BD instead. */
 export const bdField = (title: string, role: string, regions: DictKey, isEditing: boolean) =>
   ({
     title,
@@ -189,7 +191,7 @@ export const paymentField = {
   ],
 } satisfies FieldConfig;
 
-/** Who decides in an enterprise. */
+/** The person who makes the decisions in an enterprise. */
 export const decisionMakerFields = {
   keyDecisionMaker: { title: '关键决策人', maxLength: 10 },
   decisionMakerTel: { title: '决策人电话', keyboardType: 'phone-pad', rules: [{ type: 'phone' }] },

@@ -7,7 +7,7 @@ test.each([
   ['NewCustomer', { id: '800006', type: 'PERSONAL' }, 'customer.updateCustomerNew', '13800000001'],
   ['NewMerchant', { id: '200007', property: 'PERSONAL' }, 'merchant.edit', '13800000002'],
 ] as const)(
-  '%s sends back a code that a person has no row for, also where the record lacks its nature',
+  "%s sends back a code that a person's form has no field for, even if the record lacks its nature",
   async (form, opened, endpoint, mobile) => {
     const { model, successfulRequests } = await openScreen(form, opened, mobile);
     const party = form === 'NewCustomer' ? model.customers.get(opened.id) : model.merchants.get(opened.id);

@@ -14,7 +14,7 @@ const signerOf = (party: PartyRecord) => ({
   idCardNumber: party.contractSignerIdNumber,
 });
 
-/** Who signs, for which enterprise, and where they are found, as the form takes it over of a stored party. */
+/** The form's values for a stored party: its signer, enterprise and address. */
 export function partyValues(party: PartyRecord): FormValues {
   const { enterpriseId: id, enterpriseName: name } = party;
   return {
@@ -26,8 +26,8 @@ export function partyValues(party: PartyRecord): FormValues {
 }
 
 /**
- * Choices that only enterprises have rows for. A row submits the code of what it shows; without one, a person's codes
- * go back as they came.
+ * Choices that only the forms of enterprises have fields for. Such a field submits the code of the option that it
+ * shows. In a person's form, the codes are sent back unchanged.
  */
 export const enterpriseChoices = <Party extends object>(
   nature: PartyNature | undefined,

@@ -27,7 +27,7 @@ interface BankBranch {
   bankCode: string;
 }
 
-/** Offers the branches of the party's bank while the user types the name of one. */
+/** Suggests branches of the party's bank while the user types the name of one. */
 export function useBankBranches(form: RefObject<FormHandle>, keys: BankKeys) {
   const suggest = useSuggestions<BankBranch>({
     text: ({ lname }) => lname,
@@ -36,7 +36,7 @@ export function useBankBranches(form: RefObject<FormHandle>, keys: BankKeys) {
       form.current.setData({ [keys.head]: bank, [keys.branch]: lname, [keys.number]: bankCode });
       if (!keys.isBranchReported) return;
       const { [keys.account]: cardNo }: FormValues = form.current.getData();
-      // Known from now on; the form does not depend on it.
+      // The server remembers the branch for the next time. The form doesn't depend on that.
       api.enterprise.thirdparty
         .addCard({ bankInfo: branch, cardNo: cardNo as string })
         .catch(error => $warn('[Bank]', error));

@@ -7,7 +7,7 @@ const known = { id: '7', name: '王建国', mobile: '13916000000', idCardNumber:
 
 type Texts = Partial<Record<`contractSigner${'Name' | 'Phone' | 'IdNumber'}`, string>>;
 
-/** What is sent of somebody over whom these texts were entered, one after the other. */
+/** Fills in a signer, enters these texts over their data one after the other, and returns what is sent. */
 function sentOf(signer: Parameters<typeof signerValues>[0], ...typed: Texts[]) {
   const form = new FormStore();
   form.setData(signerValues(signer));
@@ -19,7 +19,7 @@ function sentOf(signer: Parameters<typeof signerValues>[0], ...typed: Texts[]) {
   return { ...form.getData(), ...signerRequest(form.getData()) };
 }
 
-test('somebody known by name only stays when the number is passed over', () => {
+test('a signer without a phone number is kept when the user leaves that field empty', () => {
   const sent = sentOf({ name: '沈知行', isPicked: true }, { contractSignerPhone: '' });
   expect(sent).toMatchObject({ contractSignerName: '沈知行' });
 });
@@ -36,10 +36,10 @@ test.each<[Texts, string | undefined, Partial<typeof known>?]>([
   [{ ...name, ...phone }, undefined],
   [{ ...name, ...idNumber }, undefined],
   [{ ...name, contractSignerIdNumber: '' }, undefined],
-  // What was missing is added.
+  // Adding a missing value doesn't make it somebody else.
   [{ ...name, ...idNumber }, '7', { idCardNumber: undefined }],
   [{ ...name, ...phone }, undefined, { mobile: undefined, idCardNumber: undefined }],
-])('a stored signer over whom %j is entered, in any order, is sent as %s', (texts, id, lacking = {}) => {
+])('entering %j over a stored signer, in any order, sends the id %s', (texts, id, lacking = {}) => {
   const signer = { ...known, ...lacking };
   const back = { contractSignerName: known.name, contractSignerPhone: known.mobile };
   const reversed = Object.fromEntries(Object.entries(texts).reverse());
@@ -57,7 +57,7 @@ test.each<[Texts, object]>([
   ],
   [name, { contractSignerId: undefined, contractSignerPhone: undefined, contractSignerIdNumber: undefined }],
   [{ contractSignerName: '王建国 ' }, { contractSignerId: '7', contractSignerPhone: '13916000000' }],
-  // What was typed since stays.
+  // What the user has typed since then is kept.
   [
     { ...phone, ...name },
     { contractSignerId: undefined, ...phone, contractSignerIdNumber: undefined },
@@ -66,7 +66,7 @@ test.each<[Texts, object]>([
     { ...idNumber, ...name },
     { contractSignerId: undefined, contractSignerPhone: undefined, ...idNumber },
   ],
-])('a picked signer over whom %j is entered', (texts, left) => {
+])('entering %j over a picked signer keeps only what still applies', (texts, left) => {
   expect(sentOf({ ...known, isPicked: true }, texts)).toMatchObject(left);
 });
 
@@ -74,10 +74,10 @@ test.each([
   ['NewCustomer', { id: '800002', type: 'ENTERPRISE' }, '700002', '13800000001'],
   ['NewMerchant', { id: '200004', property: 'ENTERPRISE' }, '700064', '13800000002'],
 ] as const)(
-  '%s corrects the name of a signer, who stays the same person',
+  '%s corrects the name of a signer without creating another one',
   async (form, opened, id, mobile) => {
     const { model } = await openScreen(form, opened, mobile);
-    // Who has proved who they are keeps the name.
+    // Signers who have verified their identity can't be renamed.
     for (const party of [...model.enterprises.all, ...model.signers.all]) party.realNameAuth = 'UN_VERIFIED';
     act(() => $replace(form, opened));
     await advanceTime(500);

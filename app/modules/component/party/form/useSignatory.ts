@@ -17,28 +17,28 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Somebody who signs for a party, as the server knows them. */
+/** The signer of a party, as the server knows them. */
 export interface Signatory {
   id?: string;
   name: string;
   mobile?: string;
   idCardNumber?: string;
   realNameAuth?: string;
-  /** Chosen among those known, who then filled in all of the signer's fields. */
+  /** Picked from the suggestions, which has filled in all of the signer's fields. */
   isPicked?: boolean;
 }
 
-/** The fields that known signers are looked up by, and from how many characters on. */
+/** The fields in which known signers are suggested, and the number of characters that this needs. */
 const SEARCHES: Partial<Record<string, { key: 'name' | 'mobile'; minLength: number }>> = {
   contractSignerName: { key: 'name', minLength: 1 },
   contractSignerPhone: { key: 'mobile', minLength: 3 },
 };
 
-/** Length of a mobile number and of an identity card's number. */
+/** The lengths of a mobile number and of an identity card's number. */
 const MOBILE = 11;
 const ID_NUMBER = 18;
 
-/** The fields of a signer; beside them the form holds whom it was filled in with, as `signer`. */
+/** The form's values for a signer. `signer` remembers whose data the fields were filled in with. */
 export const signerValues = (signer?: Signatory) => ({
   signer,
   contractSignerName: signer?.name,
@@ -48,13 +48,16 @@ export const signerValues = (signer?: Signatory) => ({
 
 type SignerValues = Partial<ReturnType<typeof signerValues>>;
 
-/** What was missing and is added is no other. A server may write digits as a number. */
+/**
+ * Whether a text differs from the known value. Adding a missing value doesn't count. The server may send digits as a
+ * number.
+ */
 const isDifferent = (text: string | number = '', known: string | number = '') =>
   !!known && String(text).trim() !== String(known).trim();
 
 /**
- * Whether the fields speak of the person that they were filled in with. Another phone or a corrected name is no other
- * person; both at once are, as is another identity number.
+ * Whether the fields still describe the person whose data they were filled in with. Changing either the name or the
+ * phone number is a correction. Changing both, or the identity number, makes it somebody else.
  */
 function isSamePerson({ name, mobile, idCardNumber }: Signatory, values: SignerValues): boolean {
   const { contractSignerName, contractSignerPhone, contractSignerIdNumber } = values;
@@ -63,7 +66,10 @@ function isSamePerson({ name, mobile, idCardNumber }: Signatory, values: SignerV
   return !!(mobile || idCardNumber) && !isDifferent(contractSignerPhone, mobile) && !hasOtherNumber;
 }
 
-/** What is sent of who signs. Without an id the server finds out who it is; with one it changes what is known of them. */
+/**
+ * The request's fields for the signer. With an id, the server updates that signer. Without one, it looks for a known
+ * signer, or adds a new one.
+ */
 export const signerRequest = ({ signer, ...values }: SignerValues) => ({
   contractSignerId: signer && isSamePerson(signer, values) ? signer.id : undefined,
   contractSignerName: values.contractSignerName?.trim(),
@@ -71,11 +77,11 @@ export const signerRequest = ({ signer, ...values }: SignerValues) => ({
 
 const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];
 
-/** Warns when a number belongs to somebody else, who has another name. */
+/** Warns if a number belongs to somebody with another name. */
 async function validateDuplicateSignatory(form: FormHandle, fields: Partial<Signatory>): Promise<void> {
   try {
     const [known] = await searchSigners(fields);
-    // What the form says by now counts.
+    // The user may have changed the form during the request.
     const { contractSignerId, contractSignerName } = signerRequest(form.getData());
     if (known && known.id !== contractSignerId && known.name !== contractSignerName) $toast('该签署人已存在');
   } catch (error) {
@@ -83,7 +89,7 @@ async function validateDuplicateSignatory(form: FormHandle, fields: Partial<Sign
   }
 }
 
-/** Who signs for the party: known people are offered while the user types, and fill in all of their fields. */
+/** Suggests known signers while the user types, and fills in the data of the one that is picked. */
 export function useSignatory(form: RefObject<FormHandle>) {
   const suggest = useSuggestions<Signatory>({
     text: ({ name, mobile }) => [name, phoneEncrypt(mobile)].filter(Boolean).join('，'),
@@ -109,7 +115,10 @@ export function useSignatory(form: RefObject<FormHandle>) {
       void suggest(text.length >= search.minLength && (() => searchSigners({ [search.key]: text })), popup);
     },
 
-    /** Whoever was picked goes with another name, or without a phone. What was typed since stays. */
+    /**
+     * Changing the name of a picked signer, or deleting their phone number, clears their data. What the user has typed
+     * since then is kept.
+     */
     onBlur(field: string, value: unknown): void {
       const text = String(value).trim();
       const values: SignerValues = form.current.getData();

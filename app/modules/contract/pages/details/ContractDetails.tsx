@@ -14,7 +14,7 @@ interface ContractDetailsParams {
   id?: string;
   /** tenantContract or customerContract */
   type?: string;
-  /** Why it was sent back, as the list knows it. */
+  /** The reason for a rejection, taken from the list. It is shown if the contract itself has none. */
   failureCause?: string | null;
 }
 

@@ -2,7 +2,7 @@ import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { Tag } from '@/kit/display/TagRow';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 
-/** What the contracts of both sides tell alike. */
+/** The fields that the contracts of customers and merchants have in common. */
 export interface ContractRecord {
   id: string;
   status?: string;
@@ -13,20 +13,20 @@ export interface ContractRecord {
   contractAttachmentList?: FileAttachment[];
 }
 
-/** How the contracts of one side are shown, and what can be done with them. */
+/** How the contracts of customers, or those of merchants, are shown, and what can be done with them. */
 export interface ContractView<Rec extends ContractRecord> {
   load: (query: { id: string }) => Promise<Rec>;
   title: (contract: Rec) => string | undefined;
   code: (contract: Rec) => string | undefined;
   tags: (contract: Rec) => Tag[];
-  /** Both parties, and what was signed. */
+  /** The sections about both parties, and about the signed documents. */
   parties: (contract: Rec) => RecordSection[];
-  /** The other party's bank account, where that is asked for. */
+  /** The section with the other party's bank account; undefined if the contract needs none. */
   payment: (contract: Rec) => RecordSection | undefined;
 
-  /** The permissions that the actions take. */
+  /** The permissions that the actions need. */
   codes: Record<'cancelContract' | 'changeContract' | 'uploadContract' | 'downloadContract', string>;
-  /** Some contracts are kept elsewhere: here they can only be read. */
+  /** Whether the contract is managed elsewhere, and can't be changed in the app. */
   isReadOnly?: (contract: Rec) => boolean;
   cancel: (query: { id: string }) => Promise<unknown>;
   change: (contract: Rec) => void;
@@ -34,11 +34,11 @@ export interface ContractView<Rec extends ContractRecord> {
   download: (contract: Rec) => ContractDownload;
 }
 
-/** What a copy of the contract is made with. */
+/** What the server needs to know to make a copy of the contract. */
 export interface ContractDownload {
   pdfTemplate: 'CUSTOMER_CONTRACT' | 'TENANT_CONTRACT';
-  /** Whom the operator signs with: the copy is named after them. */
+  /** The name of the other party, which becomes part of the file name. */
   partner?: string;
-  /** The operator's company, whose seal a copy can carry. */
+  /** The operator's company, whose seal the copy can have. */
   subjectId?: string;
 }

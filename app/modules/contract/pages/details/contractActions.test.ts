@@ -13,10 +13,10 @@ test.each([
   ['merchant', 'APPROVE_FAIL', 'SUBLET_MODE', ALL],
   ['merchant', 'WAIT_APPROVE', 'SUBLET_MODE', '取消'],
   ['merchant', 'HAVE_SIGN', 'SUBLET_MODE', ''],
-  // Kept elsewhere: here it can only be read.
+  // Contracts of merchants in intermediary mode are managed elsewhere, and can't be changed here.
   ['merchant', 'WAIT_SIGN', 'INTERMEDIATE_MODE', ''],
   ['customer', 'WAIT_SIGN', 'INTERMEDIATE_MODE', ALL],
-] as const)('a %s contract in %s, %s, offers: %s', (side, status, cooperationMode, names) => {
+] as const)('a %s contract with the status %s in %s offers: %s', (side, status, cooperationMode, names) => {
   const offered = actions[side].filter(({ when }) => when?.({ id: '1', status, cooperationMode }));
   expect(offered.map(({ name }) => name).join(' ')).toBe(names);
 });

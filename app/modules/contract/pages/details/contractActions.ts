@@ -8,7 +8,7 @@ import { shareContract } from './shareContract';
 
 const { WAIT_SIGN, APPROVE_FAIL, WAIT_APPROVE } = SIGN_STATUS;
 
-/** What can be done with a contract of that side until it is signed. */
+/** The actions on a contract's page. There are none once it is signed. */
 export function contractActions<Rec extends ContractRecord>(view: ContractView<Rec>): Action<Rec>[] {
   const { codes, isReadOnly = () => false } = view;
   const hasStatus =

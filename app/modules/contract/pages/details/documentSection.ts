@@ -1,7 +1,7 @@
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { ContractRecord } from './ContractView';
 
-/** The contract as a document, and what was signed. */
+/** The section with the contract as a PDF, and the signed files. */
 export const documentSection = (
   { id, contractAttachmentList }: ContractRecord,
   pdfTemplate: string,

@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A contract with a merchant: party A lets machines to one of the operator's companies, party B. */
+/** A contract with a merchant: the merchant, party A, leases machines to one of the operator's companies, party B. */
 export interface TenantContractDetail extends ContractRecord {
   contractCode?: string;
   statusLabel?: string;
@@ -49,7 +49,7 @@ export interface TenantContractDetail extends ContractRecord {
   partyABankCityName?: string;
   partyABankCityCode?: string | number;
   partyBContacts?: string;
-  /** PERSON when the merchant signs for themself. */
+  /** PERSON if the merchant is also the signer. */
   signType?: string;
   authType?: string;
 }

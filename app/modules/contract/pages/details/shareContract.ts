@@ -8,7 +8,10 @@ import type { ContractDownload } from './ContractView';
 
 const sharedHintText = '该下载地址有效期为30分钟，超过30分钟请重新下载。';
 
-/** Whoever gets the link can read the contract, so it goes nowhere else. With a seal it is as good as signed. */
+/**
+ * Offers a link to the contract to a WeChat friend, and nowhere else: anybody who has the link can read the contract.
+ * A copy with a seal is as good as signed.
+ */
 export async function shareContract(id: string, download: ContractDownload, sealed: boolean): Promise<void> {
   const { pdfTemplate, partner, subjectId } = download;
   const sign = await lookUp(() => api.pdf.sign({ id, pdfTemplate }));

@@ -21,15 +21,15 @@ interface ContractFormParams {
   type?: string;
   /** The contract to change. */
   id?: string;
-  /** Whom a new one is made with. */
+  /** The merchant or customer that a new contract is made with. */
   tenantId?: string;
   customerId?: string;
-  /** ENTERPRISE or PERSONAL: the merchant's, and the customer's. */
+  /** ENTERPRISE or PERSONAL. `property` is about the merchant, `nature` about the customer. */
   property?: string;
   nature?: string;
-  /** The operator's company that is settled already. */
+  /** The operator's company, if it has been chosen before. */
   subjectId?: string;
-  /** Told by those who lead here. The server finds out by itself. */
+  /** Some callers pass these two, but they aren't used: the server works them out by itself. */
   contractKind?: string;
   enterpriseRealNameAuth?: string;
 }
@@ -47,7 +47,7 @@ interface ContractFormScreenProps extends Pick<ContractFormParams, 'id' | 'type'
   partyId?: string;
 }
 
-/** The server takes no contract with an enterprise whose particulars are out of date. */
+/** The server refuses contracts with an enterprise whose data is out of date. Offers to open the enterprise. */
 async function offerCorrection(text: string, enterpriseId?: string): Promise<void> {
   const isWanted = await ask({ text, confirm: enterpriseId ? '去修改' : '' });
   if (isWanted && enterpriseId) $replace('EnterpriseDetail', { id: enterpriseId });
@@ -105,7 +105,7 @@ export function ContractForm() {
   );
 }
 
-/** Whoever asks for another type than a customer's contract means a sublet one. Only the title tells. */
+/** Callers that pass another type than customerContract want a sublet contract. Only the title differs. */
 export function CustomerContractForm() {
   const { customerId, ...contract } = useParams<'CustomerContractForm'>();
   const side = contract.type === 'customerContract' ? customerSide : { ...customerSide, name: '转租合同' };

@@ -18,33 +18,33 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Who makes the contract. One of the two is the operator's company. */
+/** The request that saves a contract. One of its two parties is the operator's company. */
 export interface ContractRequest {
   partyAId: string;
   partyBId: string;
-  /** How an enterprise proves who it is. */
+  /** How an enterprise has verified itself, such as AUTHORIZATION_LETTER. */
   authType?: string;
   authorizationLetter?: StoredPictures;
 }
 
-/** How the contracts of one side are written. Everything but the operator's company is known already. */
+/** How a form creates or changes contracts of one kind. The user only chooses the operator's company. */
 export interface ContractFormSide {
-  /** What it is, for the title. */
+  /** The kind of contract, as shown in the title. */
   name: string;
   pages: (nature?: string) => PagesOfForm<object>;
   /** The field with the operator's company. */
   subject: 'partyA' | 'partyB';
-  /** What the form shows of the other party, for a new contract. */
+  /** Loads the other party's data for a new contract. */
   loadParty: (id: string) => Promise<FormValues>;
   loadContract: (id: string) => Promise<FormValues>;
-  /** What the other party's record lacks, if anything. Until then it can't be saved. */
+  /** Says what is missing in the other party's record, if anything. The contract can't be saved then. */
   missingData?: (values: FormValues, nature?: string) => string | false;
 
-  /** What is sent besides the contract's id. */
+  /** Builds the request, without the contract's id. */
   request: (values: FormValues, isNew: boolean) => ContractRequest;
   add: (form: ContractRequest) => Promise<string | PromptResult>;
   update: (form: ContractRequest & { id: string }) => Promise<PromptResult | undefined>;
-  /** The other party's enterprise, if they are one. */
+  /** Loads the id of the other party's enterprise; undefined for a person. */
   loadEnterpriseId: (request: ContractRequest) => Promise<string | undefined>;
 
   /** The endpoint that lists these contracts. */

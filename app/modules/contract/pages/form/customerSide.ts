@@ -52,7 +52,7 @@ const pages = (nature?: string) =>
     ...(isEnterprise(nature) ? [{ title: '收款信息', fields: paymentFields }] : []),
   ] satisfies PagesOfForm<object>;
 
-/** The fields, and what is held beside them. */
+/** The values of the fields, and those that the form holds without a field. */
 interface ContractValues extends PagesValues<typeof pages, { partyA: string }> {
   customerId?: string;
   nature?: string;
@@ -104,7 +104,7 @@ const contractValues = (contract: StoredContract): FormValues => ({
 
 const detailsOf = (id: unknown) => api.customer.detailsNew({ id: id as string });
 
-/** Framework contracts with customers: one of the operator's companies lets machines, party B rents them. */
+/** Framework contracts with customers: one of the operator's companies, party A, leases machines to the customer. */
 export const customerSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyA',

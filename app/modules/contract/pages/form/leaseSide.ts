@@ -19,7 +19,7 @@ const detailsOf = (id: unknown) => api.customer.details({ id: id as string });
 export const leaseSide: ContractFormSide = {
   ...merchantSide,
   name: '租赁合同',
-  // Sent, not shown.
+  // `partyA` has no field in this form, but is sent.
   subject: 'partyA',
   pages: nature => [
     {
@@ -39,7 +39,7 @@ export const leaseSide: ContractFormSide = {
   ],
   loadParty: async id => {
     const customer = id && (await detailsOf(id));
-    // Still to be chosen.
+    // The user still has to choose the customer.
     if (!customer) return {};
     const { name, contacts, phone } = customer;
     return { partyB: { value: id, label: name }, partyBContacts: contacts, partyBPhone: phone };

@@ -10,7 +10,7 @@ import { subjectField } from './subject';
 
 type Merchant = ReplyOf<'merchant.details'>;
 
-/** A lease contract in the older form names its customer. */
+/** Lease contracts, which use the older form, also have the name of their customer. */
 type StoredContract = ReplyOf<'contract.tenantContractDetail'> & { customerName?: string };
 
 export const partyFields = <Subject extends FieldConfig>(nature: string | undefined, subject: Subject) =>
@@ -52,7 +52,7 @@ const pages = (nature?: string) =>
     { title: '收款信息', fields: paymentFields(nature) },
   ] satisfies PagesOfForm<object>;
 
-/** The fields, and what is held beside them. */
+/** The values of the fields, and those that the form holds without a field. */
 interface ContractValues extends PagesValues<typeof pages, { partyB: string }> {
   partyA?: string;
   authType?: string;
@@ -101,7 +101,7 @@ export const contractValues = (contract: StoredContract): FormValues => ({
 
 const detailsOf = (id: unknown) => api.merchant.details({ id: id as string });
 
-/** Framework contracts with merchants: party A lets machines, one of the operator's companies rents them. */
+/** Framework contracts with merchants: one of the operator's companies, party B, rents machines from the merchant. */
 export const merchantSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyB',

@@ -1,7 +1,7 @@
 import type { FieldRule } from '@/form/fields';
 import type { FieldConfig } from '@/form/fieldTypes';
 
-/** What is known of a party. It is corrected where the party is kept, yet has to be in order here. */
+/** A read-only field about a party. It can only be corrected in the party's own record, but has to be valid here. */
 export const readOnlyField = (title: string, type?: FieldRule['type']) =>
   ({ title, valueType: 'foldText', rules: type && [{ type }] }) satisfies FieldConfig;
 

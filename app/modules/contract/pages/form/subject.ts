@@ -3,7 +3,7 @@ import type { FieldConfig } from '@/form/fieldTypes';
 
 const inUse = () => api.common.getSubjectList({ subjectStatus: 'USE' });
 
-/** Which of the operator's companies signs: the one thing that is chosen. */
+/** The field for the operator's company that signs, the only one that the user fills in. */
 export const subjectField = {
   title: '签约主体',
   valueType: 'picker',
@@ -15,7 +15,7 @@ export const subjectField = {
   numberOfLines: 2,
 } satisfies FieldConfig;
 
-/** The one that was settled on beforehand, if it still makes contracts. Otherwise the user chooses. */
+/** The company that was chosen before the form was opened, if it is still in use. Otherwise the user chooses one. */
 export async function chosenSubject(id?: string) {
   if (!id) return undefined;
   const subjects = await inUse().catch(() => undefined);

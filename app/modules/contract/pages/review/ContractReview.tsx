@@ -14,8 +14,8 @@ const tabs = (['ENTERPRISE', 'PERSONAL'] as const).map(type => {
   return { name, code, page: <SignerList type={type} /> };
 });
 
-/** Who signs contracts, and what was signed on paper: it has to be checked. */
+/** Lists what has to be reviewed: signers of new contracts, and contracts signed on paper. */
 export const ContractReview = () => <ListScreen tabs={tabs} />;
 
-/** Its older name. */
+/** The same screen under its older name. */
 export const ContractReviewList = ContractReview;

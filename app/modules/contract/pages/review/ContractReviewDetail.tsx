@@ -11,7 +11,7 @@ import { type SignerKind, signerKinds } from './signerKinds';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** The row of the list has everything there is to know. */
+    /** `data` is the row of the list. It has all details, so the screen loads nothing. */
     ContractReviewDetail: { type: SignerKind; data: ContractReviewItem };
   }
 }
@@ -51,7 +51,7 @@ const actionsOf = (kind: SignerKind) => {
   });
 };
 
-/** Who signs a contract, and the decision about them. */
+/** Shows the signer of a contract to the reviewer, who approves or rejects them. */
 export function ContractReviewDetail() {
   const { type = 'ENTERPRISE', data } = useParams<'ContractReviewDetail'>({ type: signerKinds });
   return (

@@ -21,7 +21,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Who signs a contract, as submitted for a check. */
+/** The signer of a contract, as submitted for review. */
 export interface ContractReviewItem {
   id: string;
   /** WAIT_APPROVE while it waits for a decision */
@@ -55,7 +55,7 @@ export const reviewTags = ({ auditType, auditTypeDesc, userNatureTypeDesc }: Con
   { name: userNatureTypeDesc, color: 'blush' },
 ];
 
-/** What there is to check. */
+/** The rows that the reviewer has to check. */
 export function reviewProfile(kind: SignerKind, signer: ContractReviewItem): RecordSection[] {
   const person = [
     { name: '签署人', value: signer.contractSignerName },

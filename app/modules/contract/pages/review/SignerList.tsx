@@ -10,7 +10,7 @@ import { type SignerKind, signerKinds } from './signerKinds';
 
 const filters = [optionFilter('auditType', '审批类型', REVIEW_TYPE)];
 
-/** The signers of one kind that wait for a check. */
+/** Lists the signers of one kind that are waiting for a review. */
 export const SignerList = ({ type }: { type: SignerKind }) => (
   <ListPage
     load={signerKinds[type].list}

@@ -3,7 +3,7 @@ import { Authority } from '@/stores/Authority';
 
 const codes = Authority.contractApprove;
 
-/** Enterprises and private persons are checked apart: in lists of their own, by different people. */
+/** Enterprises and private persons are reviewed in separate lists, by different people. */
 export const signerKinds = {
   ENTERPRISE: {
     name: '企业员工合同',

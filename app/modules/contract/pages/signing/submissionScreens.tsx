@@ -7,12 +7,12 @@ import { useParams } from '@/kit/screen/useParams';
 import { type SignedFiles, type Submission, submissions } from './submissions';
 
 interface SubmissionParams {
-  /** The contract's. */
+  /** The id of the contract. */
   id: string;
   /** tenantContract or customerContract */
   type?: string;
   signDate?: string;
-  /** What was handed in before. */
+  /** What was submitted before. */
   dataSource?: FormValues;
 }
 

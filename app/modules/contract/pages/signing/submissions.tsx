@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What was signed on paper, and when. Its screens name the files differently. */
+/** The files of a contract signed on paper, and the date. The screens use different field names for the files. */
 export interface SignedFiles {
   id: string;
   signDate?: string;
@@ -28,21 +28,20 @@ export interface SignedFiles {
 
 type Upload = (signed: SignedFiles) => Promise<unknown>;
 
-/** Something that is handed in when a contract has been signed. */
+/** A screen for submitting something after a contract has been signed. */
 export interface Submission {
   title: string;
-  /** On the button. */
   button: string;
-  /** Above the fields. */
+  /** A text above the fields. */
   notice?: string;
-  /** By the stored files of the contract, and its type. */
+  /** The fields, which may depend on what was submitted before and on the contract's type. */
   fields: (stored: FormValues, type?: string) => Fields;
-  /** What the form begins with besides. */
+  /** Starting values in addition to what was submitted before. */
   start?: (stored: FormValues) => FormValues;
-  /** What is sent besides the contract's id; all that the form holds unless told otherwise. */
+  /** Builds the request, without the contract's id. By default, all values of the form are sent. */
   request?: (values: FormValues) => FormValues;
   save: Upload;
-  /** The contract as it stands by now. */
+  /** Loads the contract, to check whether a submission without a response has arrived. */
   load: (query: { id: string }) => Promise<ContractRecord>;
   done: string;
 }
@@ -92,7 +91,7 @@ const uploadPictures = (side: Side): Submission => ({
   done: '上传合同成功！',
 });
 
-/** The screens on which something signed is handed in, by name. */
+/** The screens for submitting signed contracts, by name. */
 export const submissions = {
   TenantContractSign: {
     title: '确认签约',

@@ -6,7 +6,7 @@ const STATUS_COLORS: Record<string, string | undefined> = { REJECTED: 'red', APP
 
 const enterpriseAvatar = { backgroundColor: color.label_orange_p };
 
-/** A submission in the list. */
+/** One submission of customer documents, as a row of the list. */
 export const ApprovalCard = ({ approval }: { approval: CustomerInfoApproval }) => (
   <InfoCard
     horizontalLayout

@@ -9,7 +9,7 @@ import { approvalProfile } from './approvalProfile';
 
 declare module '@/services/screens' {
   interface Screens {
-    /** The row of the list has everything there is to know. */
+    /** The whole row of the list, as no endpoint loads a single submission. */
     ApproveDetails: { item: CustomerInfoApproval };
   }
 }

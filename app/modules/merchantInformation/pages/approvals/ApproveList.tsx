@@ -35,7 +35,7 @@ const tabs = [
   { name: '个人信息', page: submissions('PERSONAL_INFO') },
 ];
 
-/** Papers of customers that somebody has to check. */
+/** Lists the documents that customers have submitted for review. */
 export const ApproveList = () => (
   <ListScreen title="审核管理" tabs={tabs} initialTab={useParams<'ApproveList'>().initialRouteName} />
 );

@@ -13,7 +13,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** The details are closed as well. */
+/** Closes this screen and the details below it. */
 const BOTH = 2;
 
 const title = '请填写拒绝原因';
@@ -30,7 +30,7 @@ const fields = {
   },
 } satisfies Fields;
 
-/** Why a customer's papers are sent back. */
+/** Asks why the customer's documents are rejected. */
 export function ApproveReject() {
   const { id = '' } = useParams<'ApproveReject'>();
   return (

@@ -4,7 +4,7 @@ import type { StoredPictures } from '@/form/attachments/FileAttachment';
 declare module '@/api/Calls' {
   interface Calls {
     'approve.list': (query: ApprovalQuery) => PagedResult<CustomerInfoApproval>;
-    /** Both answer true when it is done. */
+    /** Both `pass` and `reject` return true on success. */
     'approve.pass': (form: { id: string }) => boolean;
     'approve.reject': (form: { id: string; rejectReason: string }) => boolean;
   }
@@ -18,7 +18,7 @@ interface ApprovalQuery extends PagedQuery {
 
 export type ApprovalType = 'ENTERPRISE_INFO' | 'PERSONAL_INFO';
 
-/** Papers that prove who a customer is, and what was decided about them. */
+/** Documents that prove a customer's identity, and the decision about them. */
 export interface CustomerInfoApproval {
   id: string;
   type: ApprovalType;
@@ -44,7 +44,7 @@ export interface CustomerInfoApproval {
 
 export const isWaiting = ({ status }: CustomerInfoApproval): boolean => status === 'WAIT_APPROVE';
 
-/** A decision stands only when the server says so. */
+/** Throws unless the server returns true, as a decision may fail without an error. */
 export async function mustBeTrue(answer: Promise<boolean>): Promise<void> {
   if ((await answer) !== true) throw new Error('服务器开小差，请稍后再试~！');
 }

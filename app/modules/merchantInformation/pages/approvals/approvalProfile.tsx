@@ -2,7 +2,7 @@ import type { RecordSection } from '@/kit/screen/RecordSections';
 import { inRed } from '@/kit/values/inRed';
 import { type CustomerInfoApproval, isWaiting } from './CustomerInfoApproval';
 
-/** What there is to check, and what was decided. */
+/** The submitted documents, and the decision about them. */
 export function approvalProfile(approval: CustomerInfoApproval): RecordSection[] {
   const { status, statusDesc, idCardFront, idCardBack } = approval;
   const enterprise = approval.type === 'ENTERPRISE_INFO';

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 
-test('a decision shows in the list that it was made from, once the server agrees', async () => {
+test('the list shows a decision, even if the server’s response was lost', async () => {
   const gateway = await openScreen('ApproveList', { initialRouteName: '个人信息' });
   const waiting = screen.getAllByText('待审核').length;
   await press('待审核');
@@ -14,7 +14,7 @@ test('a decision shows in the list that it was made from, once the server agrees
   expect(openScreenNames()).toEqual(['Start', 'ApproveList']);
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
 
-  // The server has decided; only its answer is lost.
+  // The server records the decision; only its response is lost.
   gateway.loseResponse('approve.pass');
   await press('待审核', '通过', '确认');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
@@ -22,7 +22,7 @@ test('a decision shows in the list that it was made from, once the server agrees
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 2);
 });
 
-test('what somebody else has decided closes, and the list brings it as it is', async () => {
+test('a submission that a colleague has already decided closes, and its row in the list is reloaded', async () => {
   const { model } = await openScreen('ApproveList');
   const waiting = screen.getAllByText('待审核').length;
   await press('待审核');
@@ -36,7 +36,7 @@ test('what somebody else has decided closes, and the list brings it as it is', a
   expect(screen.queryAllByText('待审核')).toHaveLength(waiting - 1);
 });
 
-test('papers are sent back with a reason, which blanks are not', async () => {
+test('documents can only be rejected with a reason that isn’t blank', async () => {
   await openScreen('ApproveList');
   await press('待审核', '拒绝');
   const reason = screen.getByPlaceholderText('请填写拒绝原因');

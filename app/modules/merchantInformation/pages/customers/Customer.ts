@@ -13,11 +13,11 @@ declare module '@/api/Calls' {
     'customer.updateCustomerNew': (form: CustomerForm & { id: string }) => void;
     'customer.addAssociateCustomer': (form: MerchantAsCustomer) => string;
     'customer.details': (query: { id: string }) => CustomerSummary | undefined;
-    /** Whoever is asked for by their id comes without it. */
+    /** The response doesn't include the customer's id. */
     'customer.detailsNew': (query: { id: string }) => Omit<Customer, 'id'>;
     'customer.listNew': (query: CustomerQuery) => PagedResult<CustomerRow>;
     'customer.getCustomerSourceTree': () => CustomerSource[];
-    /** Starts the verification of the customer, with the letter that authorizes the signer, if there is one. */
+    /** Starts the customer's verification. `fileId` is the letter that authorizes the signer, if there is one. */
     'customer.submitVerify': (form: { customerId: string; fileId?: string | null }) => void;
     'customer.transfer': (form: CustomerTransfer) => void;
     'customer.addCooperate': (form: { customerId: string; bdIds: string[]; bdType: 2; type: 1 }) => void;
@@ -25,7 +25,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What the list of customers can be narrowed down by. */
+/** The filters of the customer list. */
 interface CustomerQuery extends PagedQuery {
   provinceCode?: string;
   cityCode?: string;
@@ -35,7 +35,7 @@ interface CustomerQuery extends PagedQuery {
   unionSearch?: string;
 }
 
-/** A merchant who rents machines too. */
+/** The request that registers a merchant as a customer, for merchants who also rent machines. */
 interface MerchantAsCustomer {
   tenantId: string;
   salesBdId: string;
@@ -47,7 +47,7 @@ interface MerchantAsCustomer {
   businessCoverage?: string;
 }
 
-/** What is sent to save a customer. */
+/** The request that saves a customer. */
 export interface CustomerForm extends PartyForm, InvoiceBank {
   nature: PartyNature;
   salesBdId: string;
@@ -65,7 +65,7 @@ export interface CustomerForm extends PartyForm, InvoiceBank {
   hasMaster?: boolean;
 }
 
-/** How customers were found, in two steps. */
+/** How a customer was found: a tree of two levels, such as 自主开发 with 陌生拜访 below it. */
 interface CustomerSource {
   id: string;
   sourceName: string;
@@ -80,24 +80,24 @@ interface CustomerTransfer {
   transferData?: boolean;
 }
 
-/** What a form that is about a customer begins with. */
+/** Prefills forms about a customer: clues, opportunities and contracts. */
 interface CustomerSummary {
   id: string;
   name?: string;
   contacts?: string;
   phone?: string;
   customerNature?: PartyNature;
-  /** Told in place of it at times. */
+  /** Some responses have this field instead of `customerNature`. */
   nature?: PartyNature;
   enterpriseId?: string;
 }
 
 /** Everything the server knows of one customer. */
 export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
-  /** Whom to talk to; the signer unless somebody else was named. */
+  /** The contact person: the signer, unless somebody else was named. */
   contacts?: string;
   phone?: string;
-  /** Of a person. */
+  /** Only personal customers have one. */
   idCardNum?: string;
   /** Street and number. */
   address?: string;
@@ -106,7 +106,7 @@ export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
   salesBdPhone?: string;
   cooperateBds?: StaffMember[];
   hasContract?: boolean;
-  /** Who they are is settled; told by the verification and the contracts where the server does not say. */
+  /** Whether the customer's identity is settled. If missing, verification and contracts decide. */
   customerVerified?: boolean;
   enterpriseTags?: EnterpriseTag[];
 

@@ -5,7 +5,6 @@ import { menuOf } from '@/kit/screen/Action';
 import { rowActions } from './customerActions';
 import { customerListTags, customerPlace, type CustomerRow } from './customerRecord';
 
-/** A customer in the list. */
 export const CustomerCard = ({ customer }: { customer: CustomerRow }) => (
   <InfoCard
     showAvatar={false}

@@ -3,7 +3,7 @@ import { http } from '@/api/fetchFactory';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('a customer that is handed over shows its new BD here, and is brought up to date in the list', async () => {
+test('a transfer updates the BD in the details, and reloads only that customer’s row in the list', async () => {
   const { model } = await openScreen('CustomerList');
   const [first, second] = ['800001', '800002'].map(id => model.signers.get(model.customers.get(id).signerId));
   fireEvent.press(screen.getByText(first!.name));
@@ -22,7 +22,7 @@ test('a customer that is handed over shows its new BD here, and is brought up to
   expect(screen.getByText(former)).toBeOnTheScreen();
 });
 
-test('a customer that only another region sees from now on closes', async () => {
+test('the details close when a transfer takes the customer out of the user’s region', async () => {
   await openScreen('CustomerList');
   act(() => $navigate('CustomerDetails', { id: '800001' }));
   await advanceTime(500);
@@ -30,7 +30,7 @@ test('a customer that only another region sees from now on closes', async () => 
   expect(openScreenNames()).toEqual(['Start', 'CustomerList']);
 });
 
-test('whoever hands over a customer alone keeps what they had going with them', async () => {
+test('a customer can be transferred without the user’s opportunities, and then stays open', async () => {
   const { model } = await openScreen('CustomerDetails', { id: '800001' });
   const own = model.opportunities.all.filter(
     ({ customerId, salesBdId }) => customerId === '800001' && salesBdId === '1001',
@@ -41,7 +41,7 @@ test('whoever hands over a customer alone keeps what they had going with them', 
   expect(openScreenNames()).toEqual(['Start', 'CustomerDetails']);
 });
 
-test('when the answer to a change was lost, the row is asked for again, and its menu waits for that', async () => {
+test('after a lost response, the row is reloaded, and its menu stays closed until then', async () => {
   const gateway = await openScreen('CustomerList');
   const openMenu = async () => {
     fireEvent.press(screen.getAllByRole('button', { name: '更多操作' })[1]!);
@@ -64,7 +64,7 @@ test('when the answer to a change was lost, the row is asked for again, and its 
   expect(screen.getByRole('menuitem', { name: '编辑' })).toBeOnTheScreen();
 });
 
-test('nothing can be done with a customer before it has loaded', async () => {
+test('a customer that hasn’t loaded yet offers no actions', async () => {
   const gateway = await openScreen('CustomerList');
   gateway.loseResponse('customer.detailsNew');
   act(() => $navigate('CustomerDetails', { id: '800001' }));
@@ -74,7 +74,7 @@ test('nothing can be done with a customer before it has loaded', async () => {
   await press('刷新');
   expect(screen.getByRole('button', { name: '编辑' })).toBeEnabled();
 
-  // The same screen, asked for another customer.
+  // The same screen, opened for another customer.
   gateway.loseResponse('customer.detailsNew');
   act(() => $navigate('CustomerDetails', { id: '800002' }));
   await advanceTime(500);
@@ -82,7 +82,7 @@ test('nothing can be done with a customer before it has loaded', async () => {
   expect(screen.queryByRole('button', { name: '编辑' })).toBeNull();
 });
 
-test('the question about deleting a link to a project stays after a no, and goes where no answer came', async () => {
+test('the question before deleting a project link stays open after a refusal, and closes after a lost response', async () => {
   const { model, loseResponse } = await openScreen('CustomerDetails', { id: '800001' });
   const question = () => screen.queryByText('确认删除该关联工程？');
   await press('工程', '删除');
@@ -91,13 +91,13 @@ test('the question about deleting a link to a project stays after a no, and goes
   expect(question()).toBeNull();
 
   await press('删除');
-  // Somebody else was faster.
+  // A colleague has deleted the links meanwhile.
   for (const { id } of [...model.customerProjects.all]) model.customerProjects.remove(id);
   await press('确定');
   expect(question()).toBeOnTheScreen();
 });
 
-test('a clue and an opportunity begin with the customer, and with whom to talk to', async () => {
+test('new clues and opportunities are prefilled with the customer and their contact person', async () => {
   const { model } = await openScreen('CustomerDetails', { id: '800001' });
   model.customers.change('800001', { contacts: '沈知行', phone: '13812345678' });
   const expectCustomer = () => {
@@ -113,7 +113,7 @@ test('a clue and an opportunity begin with the customer, and with whom to talk t
   expectCustomer();
 });
 
-test('a contract is refused to a customer only where the server says that particulars are missing', async () => {
+test('a new contract is only refused if the server explicitly says that customer data is missing', async () => {
   await openScreen('CustomerDetails', { id: '800002' });
   const addContract = () => press('更多操作', '添加新合同');
   await addContract();

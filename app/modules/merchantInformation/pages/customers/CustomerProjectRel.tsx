@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   interface Screens {
     CustomerProjectRel: {
       customerId: string;
-      /** The link to edit, as the customer's page lists it. */
+      /** The link to edit, as listed in the customer's 工程 tab. */
       data?: ProjectLink;
     };
   }
@@ -30,7 +30,7 @@ const fields = {
   remark: { title: '备注', valueType: 'textArea', maxLength: 100, showCount: true, autoHeight: true },
 } satisfies Fields;
 
-/** The part that a customer has in a building project. */
+/** Links a customer to a building site, with the customer's role there. */
 export function CustomerProjectRel() {
   const { customerId, data: link } = useParams<'CustomerProjectRel'>();
   return (

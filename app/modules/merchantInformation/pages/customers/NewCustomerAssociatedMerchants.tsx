@@ -15,9 +15,9 @@ import { useDictListData } from './useDictListData';
 declare module '@/services/screens' {
   interface Screens {
     NewCustomerAssociatedMerchants: {
-      /** The merchant chosen at first. */
+      /** The merchant to preselect. */
       id?: string;
-      /** Whom the list of merchants offers. */
+      /** Limits the list of merchants to enterprises or to persons. */
       property?: PartyNature;
     };
   }
@@ -29,14 +29,14 @@ const valuesOf = (merchant: Partial<ListedMerchant> | null) => ({
   address: merchant?.longAddress,
 });
 
-/** The merchant, or none: another one can be chosen. */
+/** Returns an empty merchant if the search fails, as the user can still choose one. */
 async function findMerchant(id?: string, property?: PartyNature): Promise<Partial<ListedMerchant>> {
   const query = { property, page: 1, size: 1000 };
   const found = await api.common.getTenantList(query).catch(() => undefined);
   return found?.records?.find(({ tenantId }) => tenantId === id) ?? {};
 }
 
-/** A merchant who rents machines too becomes a customer. */
+/** Registers a merchant as a customer, for merchants who also rent machines. */
 export function NewCustomerAssociatedMerchants() {
   const { id, property } = useParams<'NewCustomerAssociatedMerchants'>();
   const { getData } = useDictListData();

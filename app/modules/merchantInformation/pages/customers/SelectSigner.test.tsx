@@ -5,7 +5,7 @@ import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 const heard = jest.fn();
 events.on('signerSelect', heard);
 
-test('a known signer is handed over with everything known of them', async () => {
+test('choosing a known signer passes on their phone and identity numbers as well', async () => {
   const selectListener = jest.fn();
   const { model } = await openScreen('SelectSigner', { selectListener });
   const { id, name, mobile, idCardNumber } = model.signers.all.find(signer => signer.name === '陈德胜')!;
@@ -16,12 +16,12 @@ test('a known signer is handed over with everything known of them', async () => 
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('a name that nobody has is handed over as typed', async () => {
+test('a name that matches no known signer is passed on as typed', async () => {
   const gateway = await openScreen('SelectSigner');
   gateway.loseResponse('customer.customerSignerList');
   fireEvent.changeText(screen.getByPlaceholderText('搜索'), '诸葛明');
   await advanceTime(100);
-  // Nobody knows yet whether there is one.
+  // The search has failed, so a signer of that name may still exist.
   expect(screen.queryByText('去添加')).toBeNull();
   fireEvent.press(screen.getByText('刷新'));
   await advanceTime(500);

@@ -14,7 +14,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Somebody known to sign contracts, or a name that is new. */
+/** Lets the user choose a known signer, or enter the name of a new one. */
 export function SelectSigner() {
   const { selectListener } = useParams<'SelectSigner'>();
   const [signerName, setSignerName] = useState('');

@@ -12,7 +12,7 @@ const codes = Authority.customer;
 
 type CustomerAction = Action<CustomerRow>;
 
-/** Hands the customer to another BD, whose region may be the only one that sees them from then on. */
+/** Transfers the customer to another BD. If only that BD's region can see them afterwards, open details close. */
 const transfer = (isOpen: boolean): CustomerAction => ({
   name: '转派',
   icon: 'transfer_icon',
@@ -50,7 +50,7 @@ const addBusiness: CustomerAction = {
   run: ({ id }) => $navigate('CreateBusiness', { customerId: id }),
 };
 
-/** Rows say whether a contract has all it needs. An open customer is refused only by a plain no. */
+/** If the server omits `canCreateContract`, rows refuse a new contract, while the details allow it. */
 const addContract = (isOpen: boolean): CustomerAction => ({
   name: '添加新合同',
   icon: 'bubble_add_contract',
@@ -69,7 +69,7 @@ const edit = (customer: CustomerRow, more?: object) =>
     ...more,
   });
 
-/** What the screen of a customer offers. */
+/** The actions in the details of a customer. */
 export const detailActions: Action<Customer>[] = [
   transfer(true),
   addClue,
@@ -97,7 +97,7 @@ export const detailActions: Action<Customer>[] = [
   { ...addBusiness, name: '新建商机', bar: 'second' },
 ];
 
-/** What a row of the list offers. */
+/** The actions of a row in the list. */
 export const rowActions: CustomerAction[] = [
   {
     name: '编辑',

@@ -17,7 +17,7 @@ import { natureText } from './customerRecord';
 const listed = (labels?: string[]) => labels?.join('、');
 const presenceText = (flag?: boolean | null) => flag != null && (flag ? '有' : '无');
 
-/** Everything recorded about a customer, as its "详情" page lists it. */
+/** Everything recorded about a customer, for the 详情 tab. */
 export function customerProfile(customer: Customer): RecordSection[] {
   const personal = isPersonal(customer.nature);
   const enterprise = !personal;

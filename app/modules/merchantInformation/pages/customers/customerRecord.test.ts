@@ -13,7 +13,7 @@ const states = {
   enterpriseRealNameAuthDesc: '企业未实名',
 };
 
-test('tags tell nature, cooperation, what is missing, and who was verified', () => {
+test('tags show nature, cooperation, incomplete data and verification', () => {
   expect(names(customerTags({ ...states, nature: 'ENTERPRISE' }))).toEqual([
     '企业员工',
     '已合作',
@@ -29,8 +29,8 @@ test('tags tell nature, cooperation, what is missing, and who was verified', () 
   expect(names(customerListTags({ id: '1', tags })).slice(-2)).toEqual(['黑名单：欠款', '诉讼']);
 });
 
-test('the profile shows each nature its own rows', () => {
-  // A place may have a name of its own.
+test('the profile has different rows for persons and enterprises', () => {
+  // A place may have a name, which mustn't replace the title of its row.
   const addr = { address: '人民路8号', name: '东门' };
   const rows = (nature: PartyNature) =>
     customerProfile({ id: '1', nature, hasMaster: false, addr })

@@ -4,7 +4,7 @@ import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { type EnterpriseTag, reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { Tag } from '@/kit/display/TagRow';
 
-/** What lists and the head of the details show of a customer. */
+/** A customer as shown in lists and at the top of the details. */
 export interface CustomerRow extends PartyRow {
   nature?: PartyNature;
   cooperationStatus?: string;
@@ -13,7 +13,7 @@ export interface CustomerRow extends PartyRow {
   signerAuthDesc?: string;
   tags?: EnterpriseTag[] | null;
   salesBdId?: string;
-  /** This user may hand the customer over. */
+  /** Whether the signed-in user may transfer the customer. */
   isOperateTransfer?: boolean;
 }
 
@@ -25,7 +25,7 @@ export const natureText = ({ nature }: CustomerRow) => (isEnterprise(nature) ? '
 
 const verifiedColor = (state?: string) => (hasVerified(state) ? 'green' : 'brown');
 
-/** Nature, cooperation, profile while it is incomplete, and who was verified. */
+/** Nature, cooperation, a note while the profile is incomplete, and verification. */
 export function customerTags(customer: CustomerRow): Tag[] {
   const enterprise = isEnterprise(customer.nature);
   return [

@@ -12,7 +12,7 @@ import { ProjectLinkCard } from './ProjectLinkCard';
 
 const { menu } = Authority;
 
-/** The pages of an open customer. */
+/** The tabs in the details of a customer. */
 export const customerTabs = (customer: Customer): PageTab[] => {
   const { id: customerId } = customer;
   return [
@@ -41,7 +41,7 @@ export const customerTabs = (customer: Customer): PageTab[] => {
         <ListPage
           focusRefresh
           load={api.clue.listById}
-          // Answered with all clues at once.
+          // The endpoint has no pagination: it returns all clues at once.
           query={{ id: customerId, size: 1000 }}
           card={clue => <ClueCard item={clue} cardType="details" />}
         />

@@ -2,7 +2,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 import { signedIn } from '@gateway/signedIn';
 import { useDictListData } from './useDictListData';
 
-test('lists are stored by the first screen and used by the next, until one asks for others', async () => {
+test('stored lists are reused by later screens until one of them asks for a refresh', async () => {
   await signedIn();
   const codes = async (...args: Parameters<typeof useDictListData>) => {
     const { result } = renderHook(() => useDictListData(...args));

@@ -19,8 +19,8 @@ async function listsOf(codes: readonly DictCode[], refresh: boolean): Promise<Di
 }
 
 /**
- * Lists behind pickers, kept on the phone: later screens have them without asking the server. What was stored is used
- * whole, so a screen that needs other lists asks for a refresh.
+ * Loads the lists behind pickers, and stores them on the phone for later screens. Stored lists are returned as they
+ * are, whatever `codes` says, so a screen that needs other lists has to set `refresh`.
  */
 export function useDictListData(
   codes: readonly DictCode[] = [],

@@ -58,7 +58,7 @@ const tabs = (device: DeviceModel): PageTab[] => [
 const paramText = ({ paramName = '', paramVal, unit = '' }: DeviceModelParam) =>
   `${paramName}: ${paramVal == null ? '' : Number(paramVal).toFixed(2)}${unit}`;
 
-/** One kind of machine of a merchant, and the machines of that kind. */
+/** A merchant's device model, with the machines of that model. */
 export const DeviceDetails = () => (
   <DetailScreen
     title="设备详情"

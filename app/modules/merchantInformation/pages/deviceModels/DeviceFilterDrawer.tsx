@@ -41,13 +41,13 @@ interface DeviceParam {
   unit?: string;
 }
 
-/** A button, and the drawer in which devices are narrowed down by parameters, lease mode and price. */
+/** The button 筛选 with its drawer, which filters devices by parameters, lease mode and price. */
 export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: DeviceFilterDrawerProps) {
   const categoryId = chosen.category?.at(-1);
   const [filter, setFilter] = useState(NO_FILTER);
   // Another category has other parameters.
   const [ranges, setRanges] = useStateFrom(categoryId, () => NO_FILTER.ranges);
-  /** Counts how often everything was taken back: the tags then begin anew. */
+  /** Counts resets. Used as a key, it remounts the tags, which keep their choice themselves. */
   const [resets, setResets] = useState(0);
   const entered = useRef(filter);
   entered.current = { ...filter, ranges };
@@ -58,7 +58,7 @@ export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: Dev
   const change = (fields: Partial<DeviceFilter>) => setFilter(held => ({ ...held, ...fields }));
   const priceType = PRICE_TYPES.find(({ value }) => value === filter.timeType);
   const close = async () => {
-    // On a phone a press leaves the cursor where it is, and a range is put right only when it is left.
+    // On phones, a press doesn't blur the input, and a range is only corrected on blur.
     await endTyping();
     onVisible(false);
   };

@@ -12,9 +12,9 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What is sent to save a machine. */
+/** The request that saves a machine. */
 export interface DeviceItemForm extends Omit<DeviceItem, 'id' | 'stateDesc' | 'tenantId' | 'storageName'> {
-  /** Only of a machine that is there already. */
+  /** Missing for a new machine. */
   id?: string;
   deviceId: string;
   deviceNo: string;

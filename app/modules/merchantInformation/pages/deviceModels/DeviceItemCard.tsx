@@ -17,7 +17,7 @@ async function remove({ id }: DeviceItem, deviceId: string): Promise<void> {
   await runTask(async () => {
     await api.devices.deviceDetailDel({ id });
     recordGone(id);
-    // The stock follows.
+    // The model's stock has changed as well.
     recordChanged(deviceId);
   });
 }
@@ -31,7 +31,7 @@ const more = (item: DeviceItem): InfoCardItem[] => [
   { name: '设备图片', value: item.pictures, type: 'imgList', alone: true },
 ];
 
-/** A single machine, and what can be done with it. */
+/** A single machine, with buttons to edit and delete it. */
 export const DeviceItemCard = ({ item, deviceId }: { item: DeviceItem; deviceId: string }) => (
   <InfoCard
     horizontalLayout

@@ -21,13 +21,13 @@ const categoryFilter: QueryFilter = {
   filterType: 'fold',
   childrenKey: 'subNode',
   load: api.devices.deviceTree,
-  // What was said of the former category's parameters goes with it.
+  // The parameters depend on the category, so their filters are dropped with it.
   query: ({ ids }: CategoryPanelResult) => ({ category: ids, params: undefined }),
 };
 
 const filters = [categoryFilter, cityFilter()];
 
-/** What the merchants have to let. */
+/** The device models that merchants rent out. */
 export function DeviceList() {
   const [isFiltering, setFiltering] = useState(false);
   const [swipe] = useState(() => swipeFromRight(() => setFiltering(true)));

@@ -5,44 +5,44 @@ import type { Divisions } from '@/services/places/divisions';
 declare module '@/api/Calls' {
   interface Calls {
     'devices.list': (query: DeviceQuery) => PagedResult<DeviceModelRow>;
-    /** What is asked for by its id comes without it. */
+    /** The response doesn't include the model's id. */
     'devices.details': (query: { deviceId: string }) => Omit<DeviceModel, 'id'>;
-    /** Adds a model, or changes the one of that id. Answers with its id. */
+    /** Adds a model, or changes the one with the given id. Returns its id. */
     'devices.addDevice': (form: DeviceModelForm) => string;
     'devices.deleteDevice': (query: { deviceId: string }) => boolean;
   }
 }
 
-/** What the list of models can be narrowed down by. */
+/** The filters of the list of models. */
 export interface DeviceQuery extends PagedQuery {
-  /** Ids from the top of the tree down. */
+  /** The ids from the top of the category tree down. */
   category?: string[];
   provinceCode?: string;
   cityCode?: string;
   districtCode?: string;
   params?: { id: string; startVal?: string; endVal?: string }[];
   leaseMode?: string;
-  /** What the price is for. */
+  /** What `moneyStart` and `moneyEnd` are paid for: a month, a day, an hour or a shift. */
   timeType?: 'MONTH' | 'DAY' | 'HOUR' | 'MACHINE_TEAM';
   moneyStart?: string;
   moneyEnd?: string;
   brandId?: string;
-  /** In the list of one merchant. */
+  /** Only lists the models of this merchant. */
   tenantId?: string;
   categoryId?: string;
 }
 
-/** What is sent to save a model. */
+/** The request that saves a model. */
 export interface DeviceModelForm extends Pick<
   DeviceModel,
   'prices' | 'provideFreight' | 'freightPrice' | 'reductionMsg' | 'quoteText'
 > {
-  /** Only of a model that is there already. */
+  /** Missing for a new model. */
   id?: string;
   tenantId: string;
   tenantName?: string;
   categoryId: string;
-  /** From the top of the tree down to the category. */
+  /** The ids from the top of the category tree down to the category. */
   categorys: string[];
   params: DeviceModelParam[];
   counts: PlacedStock[];
@@ -50,13 +50,13 @@ export interface DeviceModelForm extends Pick<
   reductions: FreightReductionTier[];
 }
 
-/** A kind of machine that a merchant lets, in the list of all merchants. */
+/** A device model in the list, with the merchant who rents it out. */
 export interface DeviceModelRow {
   id: string;
   deviceCategory?: string;
   params: string[];
   totalCount?: number;
-  /** How many are free. */
+  /** How many of them are free to rent. */
   count?: number;
   cityArea?: string;
   tenantId?: string;
@@ -79,7 +79,7 @@ export interface WarehouseStockCount extends Stock {
   storageName?: string;
 }
 
-/** The same with where the warehouse is, as it is saved. */
+/** The same with the warehouse's region, which has to be sent with it. */
 export interface PlacedStock
   extends WarehouseStockCount, Pick<Divisions, 'provinceName' | 'cityName' | 'districtName'> {}
 
@@ -87,23 +87,23 @@ export interface LeasePrice {
   leaseMode: string;
   monthCost?: number | string | null;
   dayCost?: number | string | null;
-  /** For a machine with its team. */
+  /** The price per shift (台班) for a machine with its team. */
   momentCost?: number | string | null;
-  /** No form asks for it: it stays as it is. */
+  /** No form shows this price: saving keeps the stored one. */
   hourCost?: number | string | null;
 }
 
 /** The longer the lease, the less of the freight the customer pays. */
 export interface FreightReductionTier {
   dayNum?: number | string;
-  /** Percent. */
+  /** In percent. */
   reduction?: number | string;
 }
 
 /** Everything the server knows of one model. */
 export interface DeviceModel extends Omit<DeviceModelRow, 'params'> {
   params: DeviceModelParam[];
-  /** From the top of the tree down to the model's category. */
+  /** The ids from the top of the category tree down to the model's category. */
   categorys: string[];
   /** Its machines can come with an operator. */
   needMaster?: boolean;

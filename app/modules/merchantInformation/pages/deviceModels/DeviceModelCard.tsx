@@ -5,7 +5,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { DeviceModelRow } from './DeviceModel';
 
-/** A kind of machine in the list, with whom it is from. */
+/** A device model in the list, with its merchant. */
 export const DeviceModelCard = ({ device }: { device: DeviceModelRow }) => (
   <InfoCard
     footerLine

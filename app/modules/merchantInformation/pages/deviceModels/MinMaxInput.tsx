@@ -14,7 +14,7 @@ interface MinMaxInputProps {
   onChange: (range: Range) => void;
 }
 
-/** A range from a least to a greatest number. */
+/** Two inputs for the minimum and the maximum of a range. */
 export function MinMaxInput({
   title,
   unit,

@@ -10,11 +10,11 @@ import { itemFields } from './itemFields';
 declare module '@/services/screens' {
   interface Screens {
     NewDeviceDetail: {
-      /** The model that the machine is of. */
+      /** The model that the machine belongs to. */
       deviceId: string;
       /** The machine to edit. */
       dataSource?: DeviceItem;
-      /** Its warehouses are offered. */
+      /** The merchant whose warehouses are offered. */
       tenantId?: string;
       addDetailsListener?: () => void;
     };
@@ -32,7 +32,7 @@ const itemRequest = ({ brand, ...item }: FormValues) => {
   return { ...item, brand: label, brandId: value };
 };
 
-/** A single machine of a model. */
+/** Adds a machine to a model, or edits one. */
 export function NewDeviceDetail() {
   const { deviceId = '', dataSource, tenantId, addDetailsListener } = useParams<'NewDeviceDetail'>();
   const id = dataSource?.id;
@@ -50,7 +50,7 @@ export function NewDeviceDetail() {
       onSaved={() => {
         $toast(`${id ? '编辑' : '新增'}成功`);
         if (!id) recordAdded(api.devices.deviceDetailList);
-        // The stock follows.
+        // The model's stock may have changed as well.
         recordChanged(deviceId);
         $goBack();
         addDetailsListener?.();

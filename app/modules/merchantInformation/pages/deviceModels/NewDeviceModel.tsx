@@ -13,14 +13,14 @@ declare module '@/services/screens' {
     NewDeviceModel: {
       /** The model to edit. */
       id?: string;
-      /** The merchant who lets it. */
+      /** The merchant who rents it out. */
       tenantId?: string;
       tenantName?: string;
     };
   }
 }
 
-/** A kind of machine that a merchant lets. */
+/** Adds or edits a device model of a merchant. */
 export function NewDeviceModel() {
   const { id, tenantId, tenantName } = useParams<'NewDeviceModel'>();
   return (

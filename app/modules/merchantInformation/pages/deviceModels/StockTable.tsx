@@ -17,12 +17,12 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { WarehouseStockCount } from './DeviceModel';
 import { stockIn } from './stock';
 
-/** In which of the merchant's warehouses machines of a model stand, and how many. */
+/** How many machines of a model are in each of the merchant's warehouses. */
 export function StockTable({ value, onChange, form }: CustomWidgetProps<WarehouseStockCount[]>) {
   const { id, tenantId } = useParams<'NewDeviceModel'>();
   const request = useRequest(
     () => api.warehouse.warehouseList({ tenantId, page: 1, size: 999 }),
-    // One may be added on another screen.
+    // The user may add a warehouse on another screen.
     { refreshOnWindowFocus: true },
   );
   const warehouses = request.data?.records;
@@ -32,7 +32,8 @@ export function StockTable({ value, onChange, form }: CustomWidgetProps<Warehous
   const change = (count: WarehouseStockCount) =>
     onChange?.(counts.map(other => (other.storageId === count.storageId ? count : other)));
 
-  // A new model stands everywhere until the user says otherwise. The stock of a saved one comes without its places.
+  // For a new model, all warehouses are ticked at first. The stock of a stored model lacks the warehouses' regions,
+  // which are added here.
   const seen = useRef(new Set<string>());
   useEffect(() => {
     const added = warehouses?.map(warehouse => warehouse.id).filter(other => !seen.current.has(other)) ?? [];

@@ -13,19 +13,19 @@ export const PRICE_TYPES = [
   { label: '按台班', value: 'MACHINE_TEAM', unit: '元/台班' },
 ];
 
-/** What the user is looking for, beside category and place. */
+/** The filters in the drawer, in addition to category and place. */
 export interface DeviceFilter {
-  /** By the ids of the category's parameters. */
+  /** By the id of the category's parameter. */
   ranges: Record<string, Range>;
   leaseMode?: string;
   timeType?: string;
-  /** Empty until somebody has used it. */
+  /** Empty until the user has entered a price or reset the filters. */
   price: Partial<Range>;
 }
 
 export const NO_FILTER: DeviceFilter = { ranges: {}, timeType: 'MONTH', price: {} };
 
-/** What the list is asked for already, as far as it matters here. */
+/** The part of the list's current query that the drawer needs. */
 export interface ChosenDevices {
   category?: string[];
   params?: object[];
@@ -34,20 +34,20 @@ export interface ChosenDevices {
   moneyEnd?: string;
 }
 
-/** More than category and place decides which devices are listed. */
+/** Whether the drawer's filters narrow down the list. */
 export const hasActiveFilters = ({ params, leaseMode, moneyStart, moneyEnd }: ChosenDevices): boolean =>
   !!(params?.length || leaseMode || moneyStart || moneyEnd);
 
-/** What a list of devices is asked for. */
+/** The query fields for the drawer's filters. */
 export const filterQuery = ({ ranges, leaseMode, timeType, price }: DeviceFilter) => ({
   params: Object.entries(ranges)
     .filter(([, range]) => isRange(range))
     .map(([id, { start, end }]) => ({ id, startVal: start, endVal: end })),
   leaseMode,
   timeType,
-  // A price means nothing without the time that it is for.
+  // A price range means nothing without its unit.
   moneyStart: timeType ? price.start : '',
   moneyEnd: timeType ? price.end : '',
-  // The server wants it, though the app asks for no brand.
+  // The server requires the field, although this list has no filter for brands.
   brandId: '',
 });

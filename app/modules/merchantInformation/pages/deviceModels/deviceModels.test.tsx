@@ -5,14 +5,14 @@ import { recordRequests } from '@tests/recordRequests';
 
 const MERCHANT_BD = '13800000002';
 
-test('a new category drops what was said of the former one, and the list is asked again', async () => {
+test('choosing another category drops the former one’s parameter filters and reloads the list', async () => {
   const gateway = await openScreen('DeviceList', undefined, MERCHANT_BD);
-  // Panels hang under the bar, so the bar has to have a place.
+  // Filter panels open below the bar, so the bar needs a layout.
   const layout = { x: 0, y: 0, width: 375, height: 44 };
   fireEvent(screen.getByText('筛选'), 'layout', { nativeEvent: { layout } });
   await press('设备品类', '挖掘机', '确定', '筛选');
   fireEvent.changeText(screen.getByLabelText('整机重量最小值'), '1000');
-  // On a phone the button doesn't take the cursor out of an input.
+  // On phones, pressing the button doesn't blur the input.
   const most = screen.getByLabelText('整机重量最大值');
   fireEvent(most, 'focus');
   fireEvent.changeText(most, '9');
@@ -26,7 +26,7 @@ test('a new category drops what was said of the former one, and the list is aske
   expect(screen.getAllByText('汽车起重机')).toHaveLength(cranes.length);
 });
 
-test('the stock of a model stays as it was counted when a warehouse is added meanwhile', async () => {
+test('stock that was entered is kept when a warehouse is added meanwhile', async () => {
   const gateway = await openScreen('NewDeviceModel', { tenantId: '200001' }, MERCHANT_BD);
   fireEvent.press(screen.getByLabelText('增加总台量'));
   await advanceTime();
@@ -49,7 +49,7 @@ test('the stock of a model stays as it was counted when a warehouse is added mea
   ]);
 });
 
-test('a model isn’t saved at once without what nobody could tell of its category, which can be asked again', async () => {
+test('if parameters fail to load, a first save stops, a second goes without them, and re-choosing retries', async () => {
   const { loseResponse, model } = await openScreen(
     'NewDeviceModel',
     { id: '530001', tenantId: '200001' },
@@ -75,7 +75,7 @@ test('a model isn’t saved at once without what nobody could tell of its catego
   expect(stored()).toMatchObject({ leaseMode: 'DRY_LEASE', params: Array(3).fill({ paramVal: '12' }) });
 });
 
-test('a warehouse that is given up while its machines are counted has none', async () => {
+test('deselecting a warehouse while its stock is being typed resets the stock to 0', async () => {
   await openScreen('NewDeviceModel', { tenantId: '200001' }, MERCHANT_BD);
   const total = () => screen.getByLabelText('总台量');
   fireEvent(total(), 'focus');
@@ -85,7 +85,7 @@ test('a warehouse that is given up while its machines are counted has none', asy
   expect(total()).toHaveDisplayValue('0');
 });
 
-test('a machine that is added raises the stock, one that is deleted lowers it', async () => {
+test('adding a machine raises the stock, deleting one lowers it', async () => {
   const gateway = await openScreen('DeviceDetails', { id: '530001' }, MERCHANT_BD);
   const stock = () => gateway.model.deviceModels.get('530001').counts[0]!.totalCount;
   const before = stock();
@@ -107,7 +107,7 @@ test('a machine that is added raises the stock, one that is deleted lowers it', 
   expect(stock()).toBe(before);
 });
 
-test('a device model leaves the search when it is deleted, which it can’t be while one of its machines is let', async () => {
+test('a model can’t be deleted while one of its machines is rented out; once deleted, it leaves the list', async () => {
   const { model } = await openScreen('DeviceList', undefined, MERCHANT_BD);
   const { id, deviceId } = model.deviceItems.all[0]!;
   act(() => $navigate('DeviceDetails', { id: deviceId }));

@@ -4,7 +4,7 @@ import type { FreightReductionTier } from './DeviceModel';
 
 export const MAX_TIERS = 10;
 
-/** Tiers are counted from 1. */
+/** `number` starts at 1. */
 export const tierName = (number: number) => `档位${'一二三四五六七八九十'[number - 1]}`;
 
 export const tierFields = (_: FormValues, number: number) =>
@@ -29,7 +29,7 @@ export const tierFields = (_: FormValues, number: number) =>
     },
   }) satisfies Fields;
 
-/** Each tier asks for more days than the one before, and gives more. */
+/** Each tier has to require more days than the one before, and to offer a higher reduction. */
 export function checkTiers(tiers: unknown): void {
   const requireRise = (key: keyof FreightReductionTier, message: string) => {
     const values = (tiers as FreightReductionTier[]).map(tier => tier[key]).map(Number);

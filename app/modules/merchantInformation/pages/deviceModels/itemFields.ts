@@ -3,13 +3,13 @@ import type { Fields } from '@/form/fieldTypes';
 import type { OptionItem } from '@/stores/dictStore';
 import { ITEM_STATES } from './DeviceItem';
 
-/** The warehouses that a merchant keeps machines in. */
+/** The merchant's warehouses, as options of a picker. */
 const warehousesOf = async (query?: { tenantId?: string }): Promise<OptionItem<string>[]> => {
   const { records = [] } = await api.warehouse.warehouseList({ page: 1, size: 999, ...query });
   return records.map(({ id, name }) => ({ value: id, label: name }));
 };
 
-/** What is asked about a single machine of a merchant. */
+/** The form fields of a single machine. */
 export const itemFields = (tenantId?: string) =>
   ({
     deviceNo: {

@@ -2,7 +2,7 @@ import { sortBy } from 'es-toolkit';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { LeasePrice } from './DeviceModel';
 
-/** What the merchant asks for a machine: without people, by the day; with its team, by the shift. */
+/** The merchant's prices: per month, and per day without a team (干租) or per shift with one (湿租). */
 export const leasePrices = (prices: readonly LeasePrice[]): RecordSection[] =>
   sortBy(prices, ['leaseMode']).map(({ leaseMode, monthCost, dayCost, momentCost }) => {
     const isDry = leaseMode === 'DRY_LEASE';

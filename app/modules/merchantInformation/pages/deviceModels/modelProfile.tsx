@@ -6,7 +6,7 @@ import { leasePrices } from './leasePrices';
 
 const nothing = <EmptyView tip="暂无数据" />;
 
-/** Everything known of a device model, as its "详细信息" page lists it. */
+/** Everything recorded about a device model, for the 详细信息 tab. */
 export const modelProfile = (device: DeviceModel): RecordSection[] => [
   {
     title: '基本信息',

@@ -3,7 +3,7 @@ import { modelFields } from './modelFields';
 import { modelRequest } from './modelRequest';
 import { stockIn } from './stock';
 
-test('a model without a note and without freight tiers says so, and names its category as the tree does', () => {
+test('an empty note and empty freight tiers are sent explicitly, and the category with its full path', () => {
   const held = new FormStore(modelFields({}));
   held.change('categorys', { name: '小型挖掘机', ids: ['3', '301', '3011'], value: ['301', '3011'] });
   expect(modelRequest(held.getData())).toMatchObject({
@@ -14,7 +14,7 @@ test('a model without a note and without freight tiers says so, and names its ca
   });
 });
 
-test('stock is saved with the place of its warehouse, which a stored model does not tell', () => {
+test('stock is sent with its warehouse’s region, which stored models lack', () => {
   const place = { provinceName: '上海市', cityName: '上海市', districtName: '徐汇区' };
   const warehouses = [
     { id: 'w1', name: '一号仓库', ...place, cityCode: 310100 },

@@ -3,7 +3,7 @@ import type { DeviceModel, DeviceModelForm } from './DeviceModel';
 import { categoryPath, type ModelValues } from './modelFields';
 import { priceValues, pricesRequest } from './priceFields';
 
-/** A saved model as the form takes it over. */
+/** The form's values for a stored model. */
 export const modelValues = ({ categorys, deviceCategory, ...device }: Omit<DeviceModel, 'id'>) => ({
   ...device,
   ...priceValues(device.prices),
@@ -11,7 +11,7 @@ export const modelValues = ({ categorys, deviceCategory, ...device }: Omit<Devic
   categorys: { label: deviceCategory, value: categorys },
 });
 
-/** What the form sends as it holds it. */
+/** The fields that are sent unchanged. */
 const UNCHANGED = [
   'params',
   'counts',
@@ -21,7 +21,7 @@ const UNCHANGED = [
   'reductionMsg',
 ] as const;
 
-/** What is sent to save a model, besides whose it is. */
+/** Builds the request that saves a model, except for its merchant. */
 export function modelRequest(values: ModelValues): Partial<DeviceModelForm> {
   const categorys = categoryPath(values.categorys);
   return {

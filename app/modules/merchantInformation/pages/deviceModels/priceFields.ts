@@ -14,7 +14,7 @@ const price = (title: string, unit: string, placeholder: string) =>
 
 const monthCost = price('商户供货价-包月', '元/月', '填写包月租赁单价');
 
-/** A merchant's prices: for machines without people, and for those that come with a team. */
+/** The merchant's prices for dry leases (without a team) and wet leases (with one). */
 export function priceFields(leaseMode?: string) {
   const dry = { hidden: !includesMode(leaseMode, 'DRY_LEASE') };
   const wet = { hidden: !includesMode(leaseMode, 'WET_LEASE') };
@@ -31,7 +31,7 @@ const dryAndWet = (prices: readonly LeasePrice[] = []) => [
   prices.find(({ leaseMode }) => leaseMode !== 'DRY_LEASE'),
 ];
 
-/** The prices of a model as the form shows them. */
+/** The form's values for stored prices. */
 export const priceValues = (prices?: readonly LeasePrice[]) => {
   const [dry, wet] = dryAndWet(prices);
   return {
@@ -44,11 +44,11 @@ export const priceValues = (prices?: readonly LeasePrice[]) => {
 
 export interface Prices extends Partial<ReturnType<typeof priceValues>> {
   leaseMode?: string;
-  /** As they were stored. What the form doesn't show of them stays. */
+  /** The stored prices. What the form doesn't show of them is sent back unchanged. */
   prices?: readonly LeasePrice[];
 }
 
-/** What is sent of them: those of the chosen lease mode. */
+/** The prices to send: only those of the chosen lease mode. */
 export function pricesRequest({
   leaseMode,
   prices,

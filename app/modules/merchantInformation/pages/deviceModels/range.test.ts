@@ -9,6 +9,6 @@ test.each<[Range, keyof Range, Range]>([
   [{ start: '5', end: ' ' }, 'end', { start: '5', end: '' }],
   [{ start: '', end: '' }, 'end', { start: '', end: '' }],
   [{ start: '1.2.3', end: '4' }, 'start', { start: '', end: '4' }],
-])('%j, whose %s is left, becomes %j', (range, left, settled) => {
+])('%j, when its %s loses focus, becomes %j', (range, left, settled) => {
   expect(correctRange(range, left)).toEqual(settled);
 });

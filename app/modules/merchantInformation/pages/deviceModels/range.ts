@@ -1,4 +1,4 @@
-/** The texts of two inputs. */
+/** The texts of a range's two inputs. */
 export interface Range {
   start: string;
   end: string;
@@ -8,7 +8,10 @@ export const NO_RANGE: Range = { start: '', end: '' };
 
 export const isRange = ({ start, end }: Range) => start !== '' || end !== '';
 
-/** What becomes of a range when one of its inputs is left: that one gives way to the other. An empty one sets no limit. */
+/**
+ * Corrects a range on blur: if the input `left` contradicts the other one, it takes over that one's value. An empty
+ * input sets no limit.
+ */
 export function correctRange(range: Range, left: keyof Range): Range {
   const text = range[left].trim();
   const value = Number(text);

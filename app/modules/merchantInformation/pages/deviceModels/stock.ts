@@ -13,7 +13,7 @@ const stockOf = (warehouse: WarehouseRow, { totalCount, deviceCount }: Stock): P
   deviceCount,
 });
 
-/** The stock in those warehouses, in their order. What was counted stays; where nothing was, there is one machine. */
+/** The stock in the chosen warehouses, in the order of `warehouses`. One without a count starts with one machine. */
 export const stockIn = (
   ids: readonly string[],
   warehouses: readonly WarehouseRow[],

@@ -9,7 +9,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { InstanceCategorySelection } from './deviceEntry';
 import { DevicePicture } from './DevicePicture';
 
-/** What kind of machine it is. That is chosen on a page of the admin web site. */
+/** The device's category, which is chosen on a page of the admin web site. */
 export function CategoryCard({ value, disabled, onChange }: WidgetProps<InstanceCategorySelection>) {
   const { merchantId } = useParams<'DeviceInfoEntry'>();
   useDeviceEvent(

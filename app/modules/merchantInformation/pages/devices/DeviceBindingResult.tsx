@@ -38,7 +38,7 @@ const { ope_bindsuc_sw, ope_bindsuc_editinfo_ck, ope_bindnextdev_ck } = EventIds
 
 const AFTER_BINDING = { edit: 3, scan: 2 };
 
-/** A device that has just got its label, and what can follow. */
+/** Confirms that a device has got its label, and offers the next steps. */
 export function DeviceBindingResult() {
   const { id, locationModel, contractSignerName, contractSignerPhone } = useParams<'DeviceBindingResult'>();
   const {
@@ -58,7 +58,7 @@ export function DeviceBindingResult() {
     $navigate('DeviceInfoEntry', { location: locationModel, id, enterType: AFTER_BINDING.edit });
   };
 
-  /** That a move has failed is told once it is known that the device still stands where it did. */
+  /** Reports a failure only if the device still has its former status, as only the response may have been lost. */
   const refreshStatus = async (tried?: string) => {
     const now = await refresh();
     if (!now) setData(undefined);
@@ -86,7 +86,7 @@ export function DeviceBindingResult() {
 
   const scanNext = async () => {
     void Omega.onEvent(ope_bindnextdev_ck);
-    // The next device is the same merchant's.
+    // The next device belongs to the same merchant, who has to be known for that.
     const bound = await lookUp(async () => {
       const found = device ?? (await refresh());
       if (!found) throw new Error('商户信息加载失败，请重试');

@@ -30,7 +30,7 @@ import { useWarehouseChoice } from './useWarehouseChoice';
 declare module '@/services/screens' {
   interface Screens {
     DeviceInfoEntry: Partial<QrScanResult> & {
-      /** The device that carries the label already. */
+      /** The device that already has the label; missing for an unused label. */
       id?: string;
       /** Where the label was scanned. */
       location?: { lat: number; lng: number };
@@ -38,9 +38,9 @@ declare module '@/services/screens' {
       merchantName?: string;
       contractSignerPhone?: string;
       contractSignerName?: string;
-      /** The device belongs to another merchant. */
+      /** The device belongs to another merchant, so it can't be edited. */
       onlyView?: boolean;
-      /** Where it was opened from, for the statistics. */
+      /** Where the screen was opened from, for analytics. */
       enterType?: number;
     };
   }
@@ -48,7 +48,7 @@ declare module '@/services/screens' {
 
 const ONLY_VIEW = 5;
 
-/** A device that gets a label, or that has one: what it is, its number, where it stands and how it looks. */
+/** Binds a label to a device, or edits a device that already has one. */
 export function DeviceInfoEntry() {
   const {
     id,
@@ -75,14 +75,14 @@ export function DeviceInfoEntry() {
   );
 
   const load = async (): Promise<FormValues> => {
-    // Who scans a device of somebody else isn't named as its owner.
+    // For another merchant's device, `merchantName` is the merchant for whom it was scanned, not its owner.
     const owner = ownerOf(boundData, { merchantId, merchantName: onlyView ? undefined : merchantName });
     if (!id) return { owner, qrcodeId: qrcode?.id, locationModel: location };
     try {
       const device = await api.merchantCenter.device.getDeviceInstanceDetail({ id });
       return { ...deviceValues(device), owner: ownerOf(device, owner) };
     } catch (failure) {
-      // The way to the owner is open all the same.
+      // A user who may not see the device can still go to its owner.
       if (!onlyView || !isRefusal(failure)) throw failure;
       $toast(messageOf(failure));
       return { owner };

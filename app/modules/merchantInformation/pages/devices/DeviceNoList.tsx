@@ -23,7 +23,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** The numbers of a merchant's machines, to pick one from. */
+/** Lets the user pick one of the merchant's device numbers. */
 export function DeviceNoList() {
   const { merchantId = '', selectValue, callback } = useParams<'DeviceNoList'>();
   const [snSearch, setSearch] = useState('');

@@ -16,15 +16,15 @@ import { type DevicePhotos, NO_PHOTOS, PHOTO_DIRECTIONS, type DevicePhotoDirecti
 const DIRECTIONS = Object.keys(PHOTO_DIRECTIONS) as DevicePhotoDirection[];
 const EMPTY: FileAttachment = { url: '', extension: '' };
 
-/** A place for a photo from each side. */
+/** A slot for a photo of each side of the device. */
 export function DevicePhotoGrid({ value, disabled = false, onChange }: WidgetProps<DevicePhotos>) {
   const photos = value ?? {};
-  // Several may arrive before this is drawn again.
+  // Several uploads may finish before the next render.
   const latest = useRef(photos);
   latest.current = photos;
   const viewer = useImageViewer();
   const taken = DIRECTIONS.flatMap(direction => photos[direction] ?? []).filter(({ url }) => url);
-  // The plate has small print.
+  // Opens the viewer that can zoom, as the nameplate has small print.
   const open = (photo: FileAttachment) =>
     viewer?.showImageViewer(
       taken.map(({ sourceURL, url = '' }) => ({ url: sourceURL ?? url })),

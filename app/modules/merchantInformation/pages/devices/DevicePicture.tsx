@@ -6,15 +6,15 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 
 interface DevicePictureProps {
-  /** Of the category. */
+  /** The name of the device's category. */
   name?: string;
   url?: string;
-  /** Under the name. */
+  /** Shown below the name. */
   children: ReactNode;
   onPress?: () => void;
 }
 
-/** What kind of machine it is, with its picture. */
+/** The device's category with its picture. */
 export const DevicePicture = ({ name, url, children, onPress }: DevicePictureProps) => (
   <View style={styles.card}>
     <View style={styles.text}>

@@ -8,12 +8,12 @@ import { VyText } from '@/VyComponent/base/VyText';
 import type { Owner } from './deviceEntry';
 import { replaceWithOwner } from './replaceWithOwner';
 
-/** For whom a device is entered. */
+/** Names the merchant for whom the device is entered. */
 export const OwnerNote = ({ value }: WidgetProps<Owner>) => (
   <Note name={value?.merchantName} text="您当前正在为该商户录入设备" />
 );
 
-/** Whose the device is, when that is another merchant. */
+/** Names the other merchant whom the device belongs to, with a button to go there. */
 export const ForeignOwner = ({ value }: WidgetProps<Owner>) => (
   <Note name={value?.merchantName} text={`当前设备属于【${value?.merchantName || '-'}】`}>
     <VyButton

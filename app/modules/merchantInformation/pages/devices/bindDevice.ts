@@ -6,7 +6,7 @@ import { Omega } from '@/services/reporting/Omega';
 import type { DeviceInstance } from './deviceEntry';
 import { requireDeviceRight } from './deviceRights';
 
-/** Puts a label on a device. Resolves with its id, or with nothing when the user would rather not. */
+/** Binds a label to a device. Resolves with the device's id, or with nothing if the user cancels. */
 export async function bindDevice(request: DeviceInstance): Promise<string | undefined> {
   const bind = (more?: Partial<DeviceInstance>) =>
     api.merchantCenter.device.bindingInstance({ ...request, ...more });
@@ -20,7 +20,7 @@ export async function bindDevice(request: DeviceInstance): Promise<string | unde
   return bound.id;
 }
 
-/** What the statistics call a device that can't be sent. */
+/** The error types for analytics when a device can't be submitted yet. */
 const NO_CATEGORY = 1;
 const NO_PHOTOS = 4;
 

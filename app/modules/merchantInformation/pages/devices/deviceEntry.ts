@@ -10,7 +10,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What is sent to put a label on a machine, or to change what is known of one. */
+/** The request that binds a label to a machine, or edits a machine that has one. */
 export interface DeviceInstance extends Pick<
   DeviceInstanceDetail,
   'deviceNo' | 'deviceNoType' | 'selfNo' | 'merchantId'
@@ -18,20 +18,20 @@ export interface DeviceInstance extends Pick<
   deviceBaseId: string;
   warehouseId: string;
   qrcodeId: string;
-  /** Where the label was put on. */
+  /** Where the label was scanned. */
   locationModel: { lat: number; lng: number };
   images: { directionEnum: string; uploadFileModel: FileAttachment }[];
-  /** The user knows that the machine has a label already. */
+  /** The user has confirmed that the new label replaces an existing one. */
   doubleCheck?: boolean;
 }
 
 interface Binding {
   id?: string;
-  /** The device has a label already. */
+  /** The device already has a label, so the user has to confirm. */
   doubleCheck?: boolean;
 }
 
-/** What kind of machine it is, as the page tells where that is chosen. */
+/** The category, as reported by the web page where it is chosen. */
 export interface InstanceCategorySelection {
   deviceName?: string;
   deviceBaseId?: string;
@@ -43,13 +43,13 @@ export interface Owner {
   merchantName?: string;
 }
 
-/** Whose a device is, by the first of these that knows it. */
+/** The owner's id and name, each from the first source that has it. */
 export const ownerOf = (...known: (Owner | undefined)[]): Owner => ({
   merchantId: known.find(owner => owner?.merchantId)?.merchantId,
   merchantName: known.find(owner => owner?.merchantName)?.merchantName,
 });
 
-/** What the form of a device holds. */
+/** The values of a device's form. */
 export interface DeviceValues {
   owner?: Owner;
   category?: InstanceCategorySelection;
@@ -59,17 +59,17 @@ export interface DeviceValues {
   selfNo?: string;
   warehouseId?: string;
   photos?: DevicePhotos;
-  /** The label, and where it was put on. */
+  /** The label, and where it was scanned. */
   qrcodeId?: string;
   locationModel?: { lat: number; lng: number };
 }
 
 export const hasPlate = ({ deviceNoType }: DeviceValues) => deviceNoType === 'CAR_NO';
 
-/** A machine that has no number needs one of the merchant's own. */
+/** A machine without a number of its own (其他) needs one that the merchant assigns (自编号). */
 export const needsSelfNo = (values: DeviceValues) => !hasPlate(values) && isOtherNumber(values.uniqueNo);
 
-/** A bound device as the form takes it over. */
+/** The form's values for a device that has a label. */
 export function deviceValues(device: DeviceInstanceDetail) {
   const { deviceNo, deviceNoType, lat, lng, qrcodeId, selfNo } = device;
   const { id, name, images } = device.deviceBaseDetailVO ?? {};
@@ -87,7 +87,7 @@ export function deviceValues(device: DeviceInstanceDetail) {
   };
 }
 
-/** What is sent to bind a device to its label, or to change it. */
+/** Builds the request that binds a device to its label, or edits it. */
 export const deviceRequest = (values: DeviceValues) => ({
   deviceBaseId: values.category?.deviceBaseId,
   deviceNoType: values.deviceNoType,
@@ -101,7 +101,7 @@ export const deviceRequest = (values: DeviceValues) => ({
   doubleCheck: false,
 });
 
-/** What the user is asked to read once more: it can't be changed later. */
+/** The number that the user has to confirm, as it can't be changed later. */
 export function deviceNumberText({
   deviceNoType,
   deviceNo,

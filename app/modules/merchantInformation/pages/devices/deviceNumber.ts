@@ -9,13 +9,13 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A number under which a merchant's machine is known. */
+/** A number that identifies one of the merchant's machines. */
 export interface MerchantDeviceSn {
   id: string;
   deviceSnNo: string;
 }
 
-/** Of machines without a number; the merchant's own one takes its place. */
+/** Stands for machines without a number, which are identified by the merchant's own number (自编号) instead. */
 export const OTHER = '其他';
 export const OTHER_NUMBER: MerchantDeviceSn = { deviceSnNo: OTHER, id: OTHER };
 

@@ -2,7 +2,7 @@ import { mapValues } from 'es-toolkit';
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { DeviceInstanceDetail } from '@/modules/component/device/deviceLabel';
 
-/** What a device is photographed from. The server spells the front so. */
+/** The sides that a device is photographed from. FORNT is the server's spelling. */
 export const PHOTO_DIRECTIONS = {
   FORNT: '正面',
   BACK: '背面',

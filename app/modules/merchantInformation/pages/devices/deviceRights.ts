@@ -3,7 +3,7 @@ import { userStore } from '@/stores/userStore';
 
 const { device } = Authority.merchantCenter;
 
-/** What can be done with a device is shown to everybody; who may not do it is told so. */
+/** Everybody sees a device's actions. Users without the permission get this message when they try one. */
 export const NO_PERMISSION = '当前用户无权限，请联系管理员。';
 
 export const hasDeviceRight = (right: keyof typeof device) => userStore.checkAuthority(device[right]);

@@ -4,7 +4,7 @@ const { ope_bindsuc_offshell_ck, ope_onsale_ck } = EventIds.Device;
 
 const ON_SHELF = ['ONLINE_WAIT_USE', 'IN_SERVICE'];
 
-/** It is offered to customers, or with one. */
+/** Whether the device is offered to customers, or in use by one. */
 const isOnShelf = (status = '') => ON_SHELF.includes(status);
 
 export function bindingResultTitle(status?: string): string {
@@ -12,7 +12,7 @@ export function bindingResultTitle(status?: string): string {
   return status === 'STOP_SERVICE' ? '该设备已下架' : '该设备已绑定成功';
 }
 
-/** What can be done next: the device is offered to customers, or no longer. */
+/** The next possible move: offering the device to customers (上架), or withdrawing it (下架). */
 export const nextShelfAction = (status?: string) =>
   isOnShelf(status)
     ? ({ word: '下架', command: 'OFF_LINE', event: ope_bindsuc_offshell_ck } as const)

@@ -10,7 +10,7 @@ import { recordRequests } from '@tests/recordRequests';
 const MERCHANT_BD = '13800000002';
 const entry = { qrcode: { id: '520003', qrcodeNo: '10000003' }, location: { lat: 31.2, lng: 121.4 } };
 
-/** Says what the machine is, as the operator's page does, and how it looks. */
+/** Chooses a category, as the operator's web page does, and adds all photos. */
 const enterExcavator = async () => {
   act(() => events.emit('H5_INSTANCE_CATEGORY_SELECT', { deviceName: '小型挖掘机', deviceBaseId: '3011' }));
   URL.createObjectURL = () => 'blob:photo';
@@ -20,7 +20,7 @@ const enterExcavator = async () => {
   }
 };
 
-test('a plate takes over the chosen number, but never the word for none', async () => {
+test('switching to a number plate keeps the chosen number, unless it is 其他', async () => {
   await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
   expect(screen.getByPlaceholderText('请输入自编号，必填')).toBeOnTheScreen();
   await press('车牌号');
@@ -35,7 +35,7 @@ test('a plate takes over the chosen number, but never the word for none', async 
   expect(screen.getByText('其他')).toBeOnTheScreen();
 });
 
-test('a merchant without a warehouse is offered to add one, which is then chosen', async () => {
+test('if a merchant has no warehouse, the user can add one, which is then preselected', async () => {
   const gateway = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200002' }, MERCHANT_BD);
   await press('请选择停放仓库');
   expect(screen.getByText('您还未添加仓库，请先添加一个仓库')).toBeOnTheScreen();
@@ -49,7 +49,7 @@ test('a merchant without a warehouse is offered to add one, which is then chosen
   expect(screen.getByText('新仓库')).toBeOnTheScreen();
 });
 
-test('a machine that has a label already gets the new one in its place, once that is meant', async () => {
+test('a machine’s existing label is only replaced after the user has confirmed', async () => {
   const { model } = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
   await enterExcavator();
   await press('其他', 'SN0010001');
@@ -67,7 +67,7 @@ test('a machine that has a label already gets the new one in its place, once tha
   expect(openScreenNames()).toEqual(['Start', 'DeviceBindingResult']);
 });
 
-test('a machine that is bound by its plate keeps it when it gets a number of the merchant’s own', async () => {
+test('a machine bound by its number plate keeps the plate when a 自编号 is added', async () => {
   const { model } = await openScreen('DeviceInfoEntry', { ...entry, merchantId: '200001' }, MERCHANT_BD);
   const submit = async () => {
     await press('提交信息');
@@ -89,7 +89,7 @@ test('a machine that is bound by its plate keeps it when it gets a number of the
   expect(device).toMatchObject({ selfNo: '9号机' });
 });
 
-test('a device of another merchant is only looked at', async () => {
+test('another merchant’s device is read-only', async () => {
   await openScreen(
     'DeviceInfoEntry',
     { ...entry, id: '510002', merchantId: '200001', onlyView: true },
@@ -100,7 +100,7 @@ test('a device of another merchant is only looked at', async () => {
   expect(screen.queryByText('解除绑定')).toBeNull();
 });
 
-test('the way to the owner is open also when their device may not be seen', async () => {
+test('the owner’s details open even if the user may not see the device', async () => {
   await openScreen('MerchantDetails', { id: '200001' }, MERCHANT_BD);
   const boundData = { merchantId: '200002', merchantName: '宏远租赁' } as BoundDevice;
   act(() => $navigate('DeviceInfoEntry', { ...entry, id: 'unseen', onlyView: true, boundData }));
@@ -113,7 +113,7 @@ test('the way to the owner is open also when their device may not be seen', asyn
   ]);
 });
 
-test('a device that is needed on a site stays on the shelf, and the screen says how it stands', async () => {
+test('a device in service can’t be withdrawn (下架), and the screen shows its status', async () => {
   const gateway = await openScreen('DeviceBindingResult', { id: '510001' }, MERCHANT_BD);
   gateway.model.boundDevices.change('510001', { status: 'IN_SERVICE' });
   await press('操作设备下架');
@@ -124,7 +124,7 @@ test('a device that is needed on a site stays on the shelf, and the screen says 
   expect(screen.getByText('该设备已下架')).toBeOnTheScreen();
 });
 
-test('the next device is entered for the same merchant, also when the last one could not be loaded at once', async () => {
+test('the next device is scanned for the same merchant, even if the last one failed to load at first', async () => {
   const gateway = await openScreen('MerchantList', undefined, MERCHANT_BD);
   gateway.loseResponse('merchantCenter.device.getDeviceInstanceDetail');
   act(() => $navigate('DeviceBindingResult', { id: '510001' }));
@@ -136,7 +136,7 @@ test('the next device is entered for the same merchant, also when the last one c
   });
 });
 
-test('a label that came off is off, also when the answer was lost; one that is needed stays', async () => {
+test('a device in service keeps its label; otherwise unbinding succeeds, even if the response is lost', async () => {
   const { model, loseResponse } = await openScreen('MerchantDetails', { id: '200001' }, MERCHANT_BD);
   act(() => $navigate('DeviceInfoEntry', { id: '510001' }));
   await advanceTime(500);

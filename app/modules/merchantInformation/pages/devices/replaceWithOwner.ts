@@ -1,4 +1,4 @@
-/** Closes the screen in front and leads to the merchant in place of the one under it. */
+/** Closes the current screen, and replaces the one below it with the merchant's details. */
 export function replaceWithOwner(id = '', page?: object): void {
   $goBack();
   if (id) $replace('MerchantDetails', { id, ...page });

@@ -16,14 +16,14 @@ interface Bound {
 
 const { ope_cancelbind_ck, ope_cancelbind_cancel_ck, ope_confirm_ck } = EventIds.Device;
 
-/** After a failure, as the answer may have been a yes. As long as nobody can tell, it has one. */
+/** Whether the device still has its label, as a failure may just be a lost response. Without a connection: true. */
 const hasLabel = (id?: string): Promise<boolean> =>
   api.merchantCenter.device.getDeviceInstanceDetail({ id }).then(
     ({ qrcodeId }) => !!qrcodeId,
     failure => !isRefusal(failure),
   );
 
-/** Takes the label off a device. */
+/** Takes the label off a device, after the user has confirmed. */
 export const unbindDevice = ({ id, location, merchantId }: Bound) =>
   runTask(async () => {
     requireDeviceRight('unbind');

@@ -7,12 +7,12 @@ import { lookUp } from '@/kit/screen/lookUp';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 
-/** The merchant's warehouses for a new device. Its form begins with the first one. */
+/** Loads the merchant's warehouses for a new device, and preselects the first one. */
 export function useWarehouseChoice(form: RefObject<FormHandle>) {
   const entry = useParams<'DeviceInfoEntry'>();
   const { id, merchantId } = entry;
   const list = () => api.merchantCenter.warehouse.list({ merchantId, page: 1, size: 999 });
-  // One may be added on another screen.
+  // The user may add a warehouse on another screen.
   const { data, refresh } = useRequest(id ? undefined : list, { refreshOnWindowFocus: true });
 
   const warehouses = data?.records;
@@ -21,7 +21,7 @@ export function useWarehouseChoice(form: RefObject<FormHandle>) {
     if (first && !form.current.getData().warehouseId) form.current.setData({ warehouseId: first.id });
   }, [first, form]);
 
-  /** For who wants to choose and finds nothing. */
+  /** Offers to add a warehouse if there is none to choose from. */
   const addWarehouse = async () => {
     const known = await lookUp(async () => {
       const found = warehouses ?? (await refresh())?.records;

@@ -28,7 +28,7 @@ interface MerchantQuery extends PagedQuery {
   unionSearch?: string;
 }
 
-/** What is sent to save a merchant. */
+/** The request that saves a merchant. */
 export interface MerchantForm extends PartyForm, MerchantProfile {
   property: PartyNature;
   merchantsBdId: string;
@@ -37,10 +37,10 @@ export interface MerchantForm extends PartyForm, MerchantProfile {
   tenantSourceDesc?: string;
 }
 
-/** What can be entered of a merchant, beside what is asked of every party. */
+/** The fields of a merchant, except for those that all parties have. */
 interface MerchantProfile {
   tenantSource?: string;
-  /** In words, where it is none of the listed sources. */
+  /** Free text, for a source that isn't listed. */
   tenantSourceMsg?: string;
   tenantLevel?: string;
 
@@ -48,12 +48,12 @@ interface MerchantProfile {
   bankProvinceName?: string;
   bankCityCode?: number | string;
   bankCityName?: string;
-  /** Of an enterprise. */
+  /** The account of an enterprise. */
   toPublicBankAccount?: string;
   subbranchBank?: string;
   headOfficeBank?: string;
   bankNumber?: string;
-  /** Of a person. */
+  /** The account of a person. */
   bankAccount?: string;
   bankName?: string;
 
@@ -77,7 +77,7 @@ export interface Merchant extends MerchantRow, PartyRecord, MerchantProfile {
   merchantsBdId?: string;
   merchantsBdName?: string;
   merchantsBdPhone?: string;
-  /** A contract waits for signatures, so who signs is settled. */
+  /** A contract is waiting to be signed, so the signer can't be changed. */
   hasNoSignContract?: boolean;
 
   tenantSourceDesc?: string;

@@ -6,7 +6,6 @@ import { formatCity } from '@/services/formats';
 import { merchantRowActions } from './merchantActions';
 import { merchantTags, type MerchantRow } from './merchantRecord';
 
-/** A merchant in the list. */
 export const MerchantCard = ({ merchant }: { merchant: MerchantRow }) => (
   <InfoCard
     showAvatar={false}

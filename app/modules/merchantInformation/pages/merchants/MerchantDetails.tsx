@@ -12,7 +12,7 @@ declare module '@/services/screens' {
   interface Screens {
     MerchantDetails: {
       id: string;
-      /** The tab to begin with. */
+      /** The tab shown first. */
       initialRouteName?: string;
     };
   }

@@ -27,7 +27,7 @@ export const newMerchantOptions: TitleBarOption[] = (
   onPress: () => $navigate('NewMerchant', { property }),
 }));
 
-/** Hands the merchant to another BD. */
+/** Transfers the merchant to another BD. */
 const transfer: MerchantAction = {
   name: '转派',
   icon: 'transfer_icon',
@@ -60,7 +60,7 @@ const addContract: MerchantAction = {
 const edit = ({ id, property, enterpriseId }: MerchantRow, more?: object) =>
   $navigate('NewMerchant', { id, property, enterpriseId, ...more });
 
-/** What the screen of a merchant offers. */
+/** The actions in the details of a merchant. */
 export const merchantActions: Action<Merchant>[] = [
   {
     name: '扫一扫',
@@ -98,7 +98,7 @@ export const merchantActions: Action<Merchant>[] = [
   { ...transfer, bar: 'second' },
 ];
 
-/** What a row of the list offers. */
+/** The actions of a row in the list. */
 export const merchantRowActions: MerchantAction[] = [
   {
     name: '编辑',

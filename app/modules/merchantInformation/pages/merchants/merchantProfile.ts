@@ -14,7 +14,7 @@ import type { Merchant } from './Merchant';
 import { SPECIAL_ORDERS, specialOrdersChoice } from './specialOrders';
 import { isOtherSource } from './tenantSource';
 
-/** Everything recorded about a merchant, as its "详细信息" page lists it. */
+/** Everything recorded about a merchant, for the 详细信息 tab. */
 export function merchantProfile(merchant: Merchant): RecordSection[] {
   const enterprise = isEnterprise(merchant.property);
   const personal = !enterprise;

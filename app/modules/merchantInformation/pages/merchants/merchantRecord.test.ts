@@ -11,7 +11,7 @@ const states = {
   enterpriseRealNameAuthDesc: '企业已实名',
 };
 
-test('tags tell nature, cooperation, what is missing, and who was verified', () => {
+test('tags show nature, cooperation, incomplete data and verification', () => {
   const names = (merchant: object) =>
     merchantTags({ ...states, ...merchant }).flatMap(tag => (tag ? [(tag as { name?: string }).name] : []));
   expect(names({ property: 'ENTERPRISE' })).toEqual(['性质', '已签约', '待完善', '企业已实名']);
@@ -22,7 +22,7 @@ test('tags tell nature, cooperation, what is missing, and who was verified', () 
   ]);
 });
 
-test('the profile shows each nature its own rows, and puts flags into words', () => {
+test('the profile has different rows for persons and enterprises, and shows flags as text', () => {
   const rows = (merchant: object): Record<string, unknown> =>
     Object.fromEntries<unknown>(
       merchantProfile({ id: '1', ...merchant })

@@ -3,7 +3,7 @@ import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { colorBy } from '@/kit/display/colorBy';
 import type { Tag } from '@/kit/display/TagRow';
 
-/** What lists and the head of the details show of a merchant. */
+/** A merchant as shown in lists and at the top of the details. */
 export interface MerchantRow extends PartyRow {
   property?: PartyNature;
   propertyName?: string;
@@ -11,7 +11,7 @@ export interface MerchantRow extends PartyRow {
   tenantStatusDesc?: string;
   personalRealNameAuth?: string;
   personalRealNameAuthDesc?: string;
-  /** Names of the kinds of machines in stock. */
+  /** The names of the device categories in stock. */
   deviceCategoryName?: string;
   rentableDeviceNum?: number;
 }
@@ -23,7 +23,7 @@ const stateColor = colorBy({
 
 const stateTag = (name?: string, state?: string): Tag => ({ name, color: stateColor(state) });
 
-/** Nature, cooperation, profile while it is incomplete, and who was verified. */
+/** Nature, cooperation, a note while the profile is incomplete, and verification. */
 export const merchantTags = (merchant: MerchantRow): Tag[] => [
   { name: merchant.propertyName, color: 'brownbackground' },
   stateTag(merchant.tenantStatusDesc, merchant.tenantStatus),

@@ -14,7 +14,7 @@ import { WarehouseCard } from './tabs/WarehouseCard';
 
 const { menu, merchantCenter } = Authority;
 
-/** The pages of an open merchant. */
+/** The tabs in the details of a merchant. */
 export const merchantTabs = (merchant: Merchant): PageTab[] => {
   const { id: tenantId } = merchant;
   return [

@@ -8,7 +8,7 @@ import { fill, press } from '@tests/press';
 import { recordRequests } from '@tests/recordRequests';
 
 test.each(['PERSONAL', 'ENTERPRISE'] as const)(
-  'a new merchant (%s) opens after the save and heads the list below',
+  'a new merchant (%s) opens after saving, and is at the top of the list below',
   async property => {
     const { model } = await openScreen('MerchantList', undefined, '13800000002');
     act(() => $navigate('NewMerchant', { property }));
@@ -45,7 +45,7 @@ test.each(['PERSONAL', 'ENTERPRISE'] as const)(
   },
 );
 
-test('who signs for a verified merchant can only be read, and a missing BD keeps nobody from saving', async () => {
+test('a verified merchant’s signer is read-only, and the form saves without a BD', async () => {
   const { model } = await openScreen('MerchantList', undefined, '13800000002');
   const verified = model.merchants.all.find(
     ({ enterpriseId }) => enterpriseId && model.enterprises.get(enterpriseId).realNameAuth === 'VERIFIED',
@@ -58,7 +58,7 @@ test('who signs for a verified merchant can only be read, and a missing BD keeps
   expect(screen.getByText('保存成功！')).toBeOnTheScreen();
 });
 
-test('a merchant that is handed over shows who looks after them now', async () => {
+test('the details show the new BD after a transfer', async () => {
   await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
   const sent = recordRequests();
   await press('转派', '华南招商区', '吴桂芳', '确定');
@@ -70,7 +70,7 @@ test('a merchant that is handed over shows who looks after them now', async () =
   expect(screen.getByText('吴桂芳')).toBeOnTheScreen();
 });
 
-test('a new count of machines stays in its warehouse; one that can’t be is put right before it is saved', async () => {
+test('a new stock is saved for its warehouse; an impossible one is corrected before it is saved', async () => {
   const { model } = await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
   const storageId = '210001';
   const { id } = model.deviceModels.all.find(({ counts }) => counts[0]?.storageId === storageId)!;
@@ -99,7 +99,7 @@ test('a new count of machines stays in its warehouse; one that can’t be is put
   expect(screen.getByText('共 4 台，闲置待租 4 台')).toBeOnTheScreen();
 });
 
-test('the stock of a merchant stays theirs when a notification has opened another one above', async () => {
+test('the stock page keeps its merchant when a notification opens another merchant on top', async () => {
   await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
   act(() => $push('MerchantDeviceInventoryPage'));
   await advanceTime(500);
@@ -116,7 +116,7 @@ test('the stock of a merchant stays theirs when a notification has opened anothe
   expect([...asked]).toEqual(['200001']);
 });
 
-test('a machine of a merchant leads to what its shift sheets have in common', async () => {
+test('a merchant’s machine opens the details that its shift sheets share', async () => {
   const { model } = await openScreen('MerchantDetails', { id: '200004' }, '13800000002');
   await press('台班单');
   fireEvent.press(screen.getAllByRole('button', { name: '填写台班单' })[0]!);

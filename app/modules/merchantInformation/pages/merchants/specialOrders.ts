@@ -1,4 +1,4 @@
-/** Orders that not every merchant takes. */
+/** Urgent orders and night orders, which not every merchant accepts. */
 interface SpecialOrders {
   supportNightOrder?: boolean;
   supportUrgentOrder?: boolean;
@@ -10,13 +10,13 @@ export const SPECIAL_ORDERS = [
   { label: '可接急单和夜单', value: 'ALL' },
 ];
 
-/** Which of these options is stored. */
+/** Returns the option that matches the merchant's stored flags. */
 export function specialOrdersChoice({ supportNightOrder, supportUrgentOrder }: SpecialOrders) {
   if (supportNightOrder) return supportUrgentOrder ? 'ALL' : 'supportNightOrder';
   return supportUrgentOrder ? 'supportUrgentOrder' : undefined;
 }
 
-/** What that option says of the merchant; without one they take neither. */
+/** Returns the flags for the chosen option. Without one, the merchant accepts neither kind of order. */
 export const chosenSpecialOrders = (choice = ''): SpecialOrders => ({
   supportNightOrder: ['ALL', 'supportNightOrder'].includes(choice),
   supportUrgentOrder: ['ALL', 'supportUrgentOrder'].includes(choice),

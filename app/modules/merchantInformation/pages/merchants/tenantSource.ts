@@ -1,2 +1,2 @@
-/** A source that is none of the listed ones is told in words. */
+/** Whether the user has to explain the source, as it isn't listed. */
 export const isOtherSource = (source?: unknown) => source === 'OTHERS';

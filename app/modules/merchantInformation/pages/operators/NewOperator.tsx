@@ -11,17 +11,17 @@ declare module '@/services/screens' {
   interface Screens {
     NewOperator:
       | {
-          /** The operator to edit. */
+          /** The machine operator to edit. */
           operatorId?: string;
         }
       | undefined;
   }
 }
 
-/** A toast is gone before anybody has read more than this. */
+/** The longest message, in characters, that users can read before a toast disappears. */
 const LONGEST_TOAST = 18;
 
-/** Somebody who drives machines, and the merchants they work for. */
+/** Adds or edits a machine operator, with the merchants they work for. */
 export function NewOperator() {
   const { operatorId } = useParams<'NewOperator'>();
   return (

@@ -7,18 +7,18 @@ declare module '@/api/Calls' {
     'operator.list': (
       query: PagedQuery & { operatorInfo?: string },
     ) => PagedResult<OperatorItem & { id: string }>;
-    /** Whoever is asked for by their id comes without it. */
+    /** The response doesn't include the machine operator's id. */
     'operator.details': (query: { operatorId: string }) => Omit<Operator, 'id'>;
     'operator.operatorAdd': (form: OperatorForm) => void;
     'operator.operatorEdit': (form: OperatorForm) => void;
-    /** Whether the operator may leave that merchant: none of their shift sheets is missing there. */
+    /** Whether the machine operator may leave the merchant. They can't while shift sheets are missing there. */
     'operator.operatorCanunbind': (form: { operatorId: string; tenantId: string }) => boolean;
   }
 }
 
-/** What is sent to save an operator. */
+/** The request that saves a machine operator. */
 export interface OperatorForm {
-  /** Only of one who is there already. */
+  /** Missing for a new machine operator. */
   operatorId?: string;
   name: string;
   phone: string;
@@ -26,7 +26,7 @@ export interface OperatorForm {
   tenantList: (OwnMerchant & { enterpriseName?: string })[];
 }
 
-/** A merchant whose machines an operator drives. */
+/** A merchant for whom a machine operator works. */
 export interface OwnMerchant {
   tenantId: string;
   tenantName?: string;

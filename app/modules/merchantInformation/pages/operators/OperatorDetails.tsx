@@ -49,7 +49,7 @@ const tabs = (operator: Operator): PageTab[] => [
   },
 ];
 
-/** Who drives machines, for whom, and on which sites. */
+/** A machine operator, with their merchants and the machines they drive. */
 export const OperatorDetails = () => (
   <DetailScreen title={({ name }) => name ?? ''} load={loadOperator} actions={actions}>
     {operator => (operator.operatorCode ? <PageTabs tabs={tabs(operator)} /> : <EmptyView tip="暂无数据" />)}

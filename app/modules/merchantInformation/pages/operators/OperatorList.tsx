@@ -10,7 +10,7 @@ declare module '@/services/screens' {
 
 const add = [{ name: '添加机手', onPress: () => $navigate('NewOperator') }];
 
-/** Those who drive the machines of the merchants. */
+/** The machine operators of all merchants. */
 export const OperatorList = () => (
   <ListScreen
     title="机手管理"

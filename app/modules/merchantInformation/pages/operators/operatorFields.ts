@@ -14,7 +14,7 @@ function chooseMerchant(take: (merchant: object) => void): void {
   });
 }
 
-/** What is asked about an operator. They leave a merchant only when no shift sheets are missing there. */
+/** The form fields of a machine operator, who can't leave a merchant while shift sheets are missing there. */
 export function operatorFields(_: FormValues, operator: Partial<Operator>) {
   const operatorId = operator.id;
   const requireLeave = async (merchant: unknown) => {

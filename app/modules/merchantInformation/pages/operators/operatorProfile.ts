@@ -3,7 +3,7 @@ import type { RecordSection } from '@/kit/screen/RecordSections';
 import { phoneEncrypt } from '@/services/formats';
 import type { Operator } from './Operator';
 
-/** Who the operator is, what they may drive, and for whom. */
+/** A machine operator's personal data, licences and merchants. */
 export const operatorProfile = (operator: Operator): RecordSection[] => {
   const { name, phone, idCardFront, idCardBack, credentials = [] } = operator;
   const tag = { name: operator.realNameAuthDesc, color: realNameColor(operator.realNameAuth) };

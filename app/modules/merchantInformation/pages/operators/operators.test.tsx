@@ -5,7 +5,7 @@ import { api } from '@/api/api';
 
 const MERCHANT_BD = '13800000002';
 
-test('an operator who owes shift sheets stays with the merchant, and may leave another one', async () => {
+test('a machine operator can’t leave a merchant while shift sheets are missing there, but can leave another one', async () => {
   const gateway = await openScreen('NewOperator', { operatorId: '550001' }, MERCHANT_BD);
   const operator = () => gateway.model.operators.get('550001');
   expect(operator().tenantIds).toEqual(['200003', '200001', '200006']);
@@ -15,7 +15,7 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
   expect(openScreenNames()).toEqual(['Start', 'NewOperator']);
   expect(screen.getByText(operator().name)).toBeOnTheScreen();
 
-  // Whoever saves meanwhile is told once, as the form tells its failures.
+  // Saving while the check is running shows the message only once, in the form's own dialog.
   const answer = gateway.holdResponse('operator.operatorCanunbind');
   await press('上海安厦机械租赁有限公司', '确认修改');
   answer();
@@ -35,7 +35,7 @@ test('an operator who owes shift sheets stays with the merchant, and may leave a
   expect(await api.operator.operatorCanunbind(ofFirst)).toBe(true);
 });
 
-test('each merchant that is missing is named, and a long refusal stays until it was read', async () => {
+test('each missing merchant is named, and a long refusal is shown in a dialog', async () => {
   const gateway = await openScreen('NewOperator', {}, MERCHANT_BD);
   await press('确认添加');
   expect(screen.getAllByText('所属商户不能为空!')[0]).toBeOnTheScreen();
@@ -53,7 +53,7 @@ test('each merchant that is missing is named, and a long refusal stays until it 
   expect(openScreenNames()).toEqual(['Start', 'NewOperator']);
 });
 
-test('an open operator shows their own machines, and is the one who is edited', async () => {
+test('the details of a machine operator list their own machines, and 编辑机手 edits the same person', async () => {
   const gateway = await openScreen('OperatorDetails', { id: '550012' }, MERCHANT_BD);
   await press('设备管理');
   expect(screen.getByText('暂无管理设备')).toBeOnTheScreen();

@@ -12,7 +12,7 @@ declare module '@/services/screens' {
     NewProject: {
       /** The project to edit. */
       id?: string;
-      /** Set when a list of projects to choose from waits for the new one. */
+      /** Set if a selection list is waiting for the new project. */
       emitType?: 'BUSINESS_NEW_PROJECT';
     };
   }
@@ -33,7 +33,7 @@ export function NewProject() {
       onSaved={(saved, request) => {
         if (saved && !id && emitType) {
           events.emit(emitType, { ...request, id: saved });
-          // This screen, and the list of projects that led to it.
+          // Closes this screen and the list of projects below it.
           return $pop(2);
         }
         $toast(`${id ? '编辑' : '新增'}工程成功`);

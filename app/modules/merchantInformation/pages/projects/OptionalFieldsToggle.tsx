@@ -6,7 +6,7 @@ import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-/** Opens and closes the part of the project form that may stay empty. */
+/** Expands and collapses the optional part of the project form. */
 export const OptionalFieldsToggle = ({ value, onChange }: WidgetProps<boolean>) => (
   <VyTouch style={styles.row} aria-expanded={!!value} onPress={() => onChange?.(!value)}>
     <View style={styles.mark} />

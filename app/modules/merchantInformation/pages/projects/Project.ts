@@ -7,7 +7,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'project.list': (query: ProjectQuery) => PagedResult<ProjectRow>;
     'project.details': (query: { projectId: string }) => Project;
-    /** Answers with the project's id. */
+    /** Returns the project's id. */
     'project.edit': (form: ProjectForm) => string;
     'project.delete': (query: { projectId: string }) => void;
   }
@@ -21,9 +21,9 @@ interface ProjectQuery extends PagedQuery {
   projectName?: string;
 }
 
-/** What is sent to save a building site. The region of the address stands beside it. */
+/** The request that saves a building site. The region of its address is sent in fields of its own. */
 export interface ProjectForm extends Divisions {
-  /** Only of a project that is there already, and with it the region once more. */
+  /** Missing for a new project. Stored ones also send their region again, as `division`. */
   id?: string;
   division?: Divisions;
   projectName: string;
@@ -35,7 +35,7 @@ export interface ProjectForm extends Divisions {
   owner?: string;
   generalContracting?: string;
   scale?: string;
-  /** Of one phase, in units of 100 million. */
+  /** The investment in one phase, in 亿 (100 million). */
   investment?: string;
   pictures?: FileAttachment[];
   message?: string;
@@ -66,7 +66,7 @@ export interface Project extends Divisions {
   generalContracting?: string;
   scale?: string;
   scaleDesc?: string;
-  /** Of one phase, in units of 100 million. */
+  /** The investment in one phase, in 亿 (100 million). */
   investment?: string;
   pictures?: FileAttachment[];
   message?: string;

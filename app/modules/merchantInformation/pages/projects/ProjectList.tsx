@@ -15,7 +15,7 @@ declare module '@/services/screens' {
 const add = [{ name: '新增工程', code: Authority.project.add, onPress: () => $navigate('NewProject') }];
 const filters = [cityFilter()];
 
-/** Building sites, at first those that the user has entered. */
+/** Building sites; at first only those that the user has created. */
 export function ProjectList() {
   const [onlyMe, setOnlyMe] = useState(true);
   return (

@@ -2,7 +2,7 @@ import { addressText } from '@/kit/display/addressText';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import type { Project } from './Project';
 
-/** Everything recorded about a building site, as its "详细信息" page lists it. */
+/** Everything recorded about a building site, for the 详细信息 tab. */
 export const projectProfile = (project: Project): RecordSection[] => [
   {
     rows: [

@@ -5,7 +5,7 @@ import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { Project, ProjectForm } from './Project';
 
-/** A saved project as the form takes it over. What it does not show goes back with the save. */
+/** The form's values for a stored project. Saving also sends back what the form doesn't show. */
 export const projectValues = (project: Project): FormValues => ({
   ...project,
   ...storedChoices(project, ['buildField', 'constructionStage', 'scale']),
@@ -17,7 +17,7 @@ interface ProjectValues extends Partial<Omit<ProjectForm, 'projectAddr'>> {
   mapAddress?: MapAddress;
 }
 
-/** What is sent to save a project. The region stands beside the address, and of a known project as `division`, too. */
+/** Builds the request. The region is sent in fields of its own, and for a stored project as `division`, too. */
 export function projectRequest({ showMore: _, mapAddress, ...values }: ProjectValues): Partial<ProjectForm> {
   const division = mapAddress && divisionsOf(mapAddress);
   return {

@@ -12,14 +12,14 @@ async function fillIn(name: string) {
   await press('选择建筑领域', '水利', '选择施工阶段', '主体施工');
 }
 
-test('the list begins with the projects that its reader has entered, and has all others, too', async () => {
+test('the list only shows the user’s own projects until the filter is turned off', async () => {
   await openScreen('ProjectList');
   expect(screen.queryByText('徐汇区产业园二期工程')).toBeNull();
   await press('仅看我创建的');
   expect(screen.getByText('徐汇区产业园二期工程')).toBeOnTheScreen();
 });
 
-test('a new project stands where its author does; what is folded away is checked as well', async () => {
+test('a new project starts with the user’s position, and collapsed fields are validated as well', async () => {
   const { model } = await openScreen('NewProject');
   await fillIn('欧阳路泵站');
   await press('其他信息');
@@ -37,7 +37,7 @@ test('a new project stands where its author does; what is folded away is checked
   expect([cityName, districtName]).toEqual(['杭州市', '西湖区']);
 });
 
-test('a picture that failed is not forgotten when its section is folded', async () => {
+test('a failed upload in a collapsed section is reported when saving', async () => {
   URL.createObjectURL = () => 'blob:1';
   const { model, loseResponse } = await openScreen('NewProject');
   await fillIn('欧阳路泵站');
@@ -54,7 +54,7 @@ test('a picture that failed is not forgotten when its section is folded', async 
   expect(model.projects.all[0]?.pictures).toMatchObject([{ fileName: '1.png' }]);
 });
 
-test('a project that a list lacked goes to the form that waits for it', async () => {
+test('a project created from a selection list is selected at once, and the list closes as well', async () => {
   const chosen = jest.fn();
   const { model } = await openScreen('SelectListPage', {
     type: { ...SELECT_TYPE.pagedProject, acceptNewProject: true },
@@ -68,7 +68,7 @@ test('a project that a list lacked goes to the form that waits for it', async ()
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('a customer is tied to a project, and the tie can be changed and undone', async () => {
+test('a customer can be linked to a project, and the link can be edited and deleted', async () => {
   const { model } = await openScreen('CustomerProjectRel', { customerId: '800002' });
   await press('请选择工程', '西湖区安置房工程', '请选择客户身份', '劳务方', '提交');
   const link = model.customerProjects.all[0]!;

@@ -14,14 +14,14 @@ declare module '@/services/screens' {
       /** The visit to edit. */
       id?: string;
       type: VisitType;
-      /** The project that is visited, when it is settled. */
+      /** The project that is visited, if the form was opened from there. */
       projectId?: string;
       projectName?: string;
     };
   }
 }
 
-/** A visit in the field: whom it was paid to, where, what for, and what came of it. */
+/** Adds or edits a visit to a customer, a merchant or a building site. */
 export function NewVisit() {
   const { id, type = 'CUSTOMER', projectId, projectName } = useParams<'NewVisit'>({ type: visitKinds });
   const kind = visitKinds[type];

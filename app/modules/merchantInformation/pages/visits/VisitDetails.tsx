@@ -11,7 +11,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** One visit. Who made it may change it. */
+/** A visit, which its creator can edit. */
 export function VisitDetails() {
   const { cardName = 'CUSTOMER' } = useParams<'VisitDetails'>({ cardName: visitKinds });
   const { details, codes } = visitKinds[cardName];

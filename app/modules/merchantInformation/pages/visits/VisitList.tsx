@@ -9,7 +9,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** The visits of one kind. */
+/** All visits of one kind, such as those to customers. */
 export function VisitList() {
   const { type = 'CUSTOMER' } = useParams<'VisitList'>({ type: visitKinds });
   return <ListScreen key={type} title={`${visitKinds[type].name}拜访`} {...visitListPage(type)} />;

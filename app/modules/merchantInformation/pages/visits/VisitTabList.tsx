@@ -7,7 +7,7 @@ import { visitListPage } from './visitListPage';
 declare module '@/services/screens' {
   interface Screens {
     VisitTabList: {
-      /** The tab shown first: 客户拜访, for one. */
+      /** The tab shown first, such as 客户拜访. */
       initialRouteName?: string;
     };
   }
@@ -23,7 +23,7 @@ const add = visitTypes.map(type => {
   return { name: `拜访${name}`, code: codes.add, onPress: () => $navigate('NewVisit', { type }) };
 });
 
-/** The visits of the field staff, by whom they were paid to. */
+/** The visits of the field staff, with a tab for each kind. */
 export const VisitTabList = () => (
   <ListScreen
     title="拜访记录"

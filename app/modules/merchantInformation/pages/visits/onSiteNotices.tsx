@@ -5,7 +5,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** Over the form of a visit in person: the server compares where the visitor stands. */
+/** Shown above the form of a visit in person, as the server compares the user's position with the place. */
 export const onSiteNotices = mapValues(visitKinds, ({ place }) => () => (
   <VyText style={styles.text}>请确保当前位置在{place}所在位置的3km范围内，否则无法添加拜访记录。</VyText>
 ));

@@ -5,13 +5,13 @@ import { hasOtherPurpose } from '@/modules/component/visit/purposes';
 import type { VisitForm, Visit } from '@/modules/component/visit/visits';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 
-/** A record that a field holds, as it was picked. */
+/** A record that was picked for a field. */
 export interface Picked {
   label?: string;
   value?: string;
 }
 
-/** A saved visit as the form takes it over. What it does not show goes back with the save. */
+/** The form's values for a stored visit. Saving also sends back what the form doesn't show. */
 export function visitValues(type: VisitType, visit: Visit): FormValues {
   const { target, purposes } = visitKinds[type];
   const { projectId, projectName } = visit;
@@ -32,7 +32,7 @@ interface VisitValues extends Partial<Omit<VisitForm, 'visitObjectives'>> {
   visitObjectives?: unknown;
 }
 
-/** What is sent to save a visit. */
+/** Builds the request from the form's values. */
 export function visitRequest(type: VisitType, values: FormValues) {
   const { target, hasProject, purposes } = visitKinds[type];
   const sent: VisitValues = omit(values, ['cameAlong']);

@@ -3,7 +3,7 @@ import { VisitCard } from '@/modules/component/visit/VisitCard';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import type { Visit } from '@/modules/component/visit/visits';
 
-/** All visits of one kind, for a tab or a screen of their own. */
+/** The list of all visits of one kind, for a tab or a screen of its own. */
 export function visitListPage(type: VisitType): ListPageProps<Visit> {
   const { name, list, purposes } = visitKinds[type];
   return {

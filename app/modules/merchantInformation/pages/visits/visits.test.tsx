@@ -23,7 +23,7 @@ test('a visit in person needs a purpose, a place and a picture taken there', asy
 
   await refused('拜访目的信息未完善');
   await press('请选择拜访目的');
-  // The form has another one, for the kind of visit.
+  // By its role, as the form shows another 其他 for the way of visiting.
   fireEvent.press(screen.getByRole('menuitem', { name: '其他' }));
   await press('确定');
   await refused('拜访目的说明信息未完善');
@@ -46,7 +46,7 @@ test('a visit in person needs a purpose, a place and a picture taken there', asy
   });
 });
 
-test('an old visit can still be changed, by telephone without a picture', async () => {
+test('an old visit can still be edited, and needs no photo if it is changed to a phone call', async () => {
   mockLocation({ latitude: 30.28, longitude: 120.13 });
   const gateway = await openScreen('VisitTabList');
   const visit = gateway.model.visits.all.find(
@@ -72,7 +72,7 @@ test('an old visit can still be changed, by telephone without a picture', async 
   expect(screen.getByText('改约下周')).toBeOnTheScreen();
 });
 
-test('a visit to a merchant is for sub-purposes, and heads the tab that it was begun in', async () => {
+test('a visit to a merchant has sub-purposes, and is at the top of the tab where it was started', async () => {
   mockLocation({ latitude: 31.11, longitude: 121.38 });
   const { model } = await openScreen('VisitTabList', undefined, '13800000002');
   await press('商户拜访', '更多操作', '拜访商户');
@@ -89,31 +89,28 @@ test.each([
   ['CustomerDetails', '拜访', 'CUSTOMER'],
   ['MerchantDetails', '拜访', 'TENANT'],
   ['ProjectDetails', '拜访记录', 'PROJECT'],
-] as const)(
-  '%s lists the visits paid there and no others, which lead to their details',
-  async (name, tab, type) => {
-    const { model } = await openScreen('VisitTabList', undefined, '13800000003');
-    const visits = model.visits.all.filter(visit => visit.type === type);
-    const { id, targetId } = visits.at(-1)!;
-    for (const visit of visits.filter(other => other.targetId !== targetId)) visit.summary = '在别处';
-    model.visits.change(id, { summary: '在这里' });
-    act(() => $navigate(name, { id: targetId }));
-    await advanceTime(500);
-    await press(tab);
-    expect(screen.queryByText('在别处')).toBeNull();
-    await press('在这里');
-    expect(screen.getByText(`BF${id}`)).toBeOnTheScreen();
-  },
-);
+] as const)('%s only lists its own visits, and opens their details', async (name, tab, type) => {
+  const { model } = await openScreen('VisitTabList', undefined, '13800000003');
+  const visits = model.visits.all.filter(visit => visit.type === type);
+  const { id, targetId } = visits.at(-1)!;
+  for (const visit of visits.filter(other => other.targetId !== targetId)) visit.summary = '在别处';
+  model.visits.change(id, { summary: '在这里' });
+  act(() => $navigate(name, { id: targetId }));
+  await advanceTime(500);
+  await press(tab);
+  expect(screen.queryByText('在别处')).toBeNull();
+  await press('在这里');
+  expect(screen.getByText(`BF${id}`)).toBeOnTheScreen();
+});
 
-test('who made a visit may change it, also where the server writes their id as a number in one place only', async () => {
+test('the creator of a visit may edit it, even if the server sends their id as a number', async () => {
   await signedIn();
   const { codes } = visitKinds.CUSTOMER;
   expect(mayEdit({ creatorId: 1001 }, codes.edit)).toBe(true);
   expect(mayEdit({ creatorId: 1005 }, codes.edit)).toBe(false);
 });
 
-test('merchants are looked for by purpose and sub-purpose', () => {
+test('visits to merchants are filtered by purpose and sub-purpose', () => {
   const { query } = visitKinds.TENANT.purposes.filter;
   expect(query({ value: '12', parentId: '1' } as never)).toEqual({
     visitPurposeId: '1',

@@ -10,7 +10,7 @@ declare module '@/services/screens' {
     NewWarehouse: {
       /** The warehouse to edit. */
       id?: string;
-      /** The merchant who keeps machines there. */
+      /** The merchant whom the warehouse belongs to. */
       tenantId?: string;
     };
   }

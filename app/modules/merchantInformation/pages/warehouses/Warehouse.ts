@@ -7,16 +7,16 @@ import type { RegionTreeNode } from '@/services/places/regions';
 declare module '@/api/Calls' {
   interface Calls {
     'warehouse.warehouseDetails': (query: { id: string }) => Warehouse;
-    /** Answers with the warehouse's id. */
+    /** Returns the warehouse's id. */
     'warehouse.add': (form: WarehouseForm) => string;
     'warehouse.edit': (form: WarehouseForm) => void;
     'warehouse.delete': (query: { id: string }) => void;
   }
 }
 
-/** What is sent to save a warehouse. The region stands beside the address. */
+/** The request that saves a warehouse. The region of its address is sent in fields of its own. */
 export interface WarehouseForm extends Divisions {
-  /** Only of a warehouse that is there already. */
+  /** Missing for a new warehouse. */
   id?: string;
   tenantId: string;
   name: string;
@@ -33,7 +33,7 @@ export interface Warehouse extends Omit<WarehouseRow, 'deviceTotalCount' | 'devi
   tenantId?: string;
   tenantName?: string;
   address?: MapAddress;
-  /** Where its machines are let to. */
+  /** The regions that its machines are rented out to. */
   storageScope?: { regions?: RegionTreeNode[]; tenantStorageId?: string };
   remark?: string;
   images?: FileAttachment[];

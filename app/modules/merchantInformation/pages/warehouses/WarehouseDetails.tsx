@@ -42,7 +42,7 @@ const actions: Action<Warehouse>[] = [
   },
 ];
 
-/** Where a merchant keeps machines, and where they are let to. */
+/** A merchant's warehouse, with the regions that its machines are rented out to. */
 export const WarehouseDetails = () => (
   <DetailScreen
     title="仓库详情"

@@ -3,7 +3,7 @@ import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { mockLocation } from '@tests/mockLocation';
 
-test('regions are chosen on a whole screen, which closes without changing them', async () => {
+test('regions only change when the user confirms, not when they go back', async () => {
   await openScreen('NewWarehouse', { id: '210001', tenantId: '200001' }, '13800000002');
   const addBeijing = () => press(/租赁覆盖区域/, '北京市', '全部');
 
@@ -16,7 +16,7 @@ test('regions are chosen on a whole screen, which closes without changing them',
   expect(screen.getAllByText('北京市')).not.toHaveLength(0);
 });
 
-test('a new warehouse stands where its author does; it can be deleted as long as no machines are kept there', async () => {
+test('a new warehouse starts with the user’s position, and only an empty warehouse can be deleted', async () => {
   mockLocation({ latitude: 31.2219, longitude: 121.5447 });
   const { model } = await openScreen('MerchantWarehouseListPage', { id: '200001' }, '13800000002');
   act(() => $navigate('NewWarehouse', { tenantId: '200001' }));

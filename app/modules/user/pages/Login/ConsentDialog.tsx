@@ -12,14 +12,14 @@ interface ConsentDialogProps {
   onClose: () => void;
 }
 
-/** Asks to read what the tick box agrees to. Only the tick box itself gives consent. */
+/** Asks the user to read the agreements. 同意 only closes the dialog: consent is given by the checkbox. */
 export function ConsentDialog({ visible, onClose }: ConsentDialogProps) {
   const read = (which: keyof typeof AGREEMENTS) => () => {
     onClose();
     openAgreement(which);
   };
 
-  /** An iPhone lets no app end itself. */
+  /** iPhone apps can't close themselves, so the dialog closes in any case. */
   const refuse = () => {
     onClose();
     leaveApp();

@@ -14,10 +14,10 @@ import { ConsentDialog } from './ConsentDialog';
 
 const DIALOG_DELAY = 350;
 
-/** The tick that stands for consent, with links to what is agreed to. Asks for it when it is missing. */
+/** The checkbox for consent, with links to the agreements. If it isn't ticked, a dialog asks for it. */
 export const ConsentRow = observer(function ConsentRow() {
   const ticked = userStore.hasReadAndAuthorize;
-  /** Undefined until the dialog is first needed: the login comes without it. */
+  /** Undefined until the dialog is first needed, so that the login screen renders without it. */
   const [asking, setAsking] = useState<boolean>();
   const justToggled = useRef(false);
 

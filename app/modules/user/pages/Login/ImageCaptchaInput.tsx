@@ -11,13 +11,13 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Answers with the picture's address. */
+    /** Returns the picture's URL. */
     'user.getImageCode': (query: { imageType: 'USER_SMS_LOGIN'; uuid: string }) => string;
   }
 }
 
 export interface ImageCaptchaHandle {
-  /** Identifies the latest picture asked for; goes out with its answer. */
+  /** The id of the picture requested last, which has to be sent with the user's answer. */
   getImageId: () => string;
   /** Loads a new picture. */
   getImageCode: () => Promise<void>;
@@ -32,9 +32,9 @@ const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz';
 const makeId = () =>
   Array.from({ length: 16 }, () => LETTERS[Math.floor(Math.random() * LETTERS.length)]).join('');
 
-/** A field with the captcha picture to read beside it. */
+/** An input with the captcha picture beside it. */
 export function ImageCaptchaInput({ needLoad, ref, ...input }: ImageCaptchaInputProps) {
-  /** Empty when the first one could not be had. */
+  /** Empty if the first picture failed to load. */
   const [picture, setPicture] = useState<string>();
   const id = useRef('');
 

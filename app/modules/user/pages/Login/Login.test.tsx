@@ -11,7 +11,7 @@ import { Login } from './Login';
 
 const Stack = createNativeStackNavigator();
 
-/** The login screen with a code asked for. */
+/** Opens the login screen and requests a code. */
 async function askForCode() {
   jest.useFakeTimers();
   const gateway = connectGateway();
@@ -34,7 +34,7 @@ async function askForCode() {
   return gateway;
 }
 
-test('a second press on the login button while the user is still loading sends no second login', async () => {
+test('pressing 登录 again while the user is still loading sends no second login', async () => {
   const gateway = await askForCode();
   fill('请输入验证码', '123456');
 
@@ -48,7 +48,7 @@ test('a second press on the login button while the user is still loading sends n
   expect(screen.queryByText('验证码错误或已失效')).toBeNull();
 });
 
-test("the keyboard's own key signs in, once there is a code", async () => {
+test('the keyboard’s return key signs in once a code has been entered', async () => {
   await askForCode();
   const field = screen.getByPlaceholderText('请输入验证码');
   fireEvent(field, 'submitEditing');
@@ -60,7 +60,7 @@ test("the keyboard's own key signs in, once there is a code", async () => {
   expect(userStore.isConfirmToken).toBe(true);
 });
 
-test('an error is gone once its field is corrected', async () => {
+test('an error disappears when its field is corrected', async () => {
   await askForCode();
   fill('请输入验证码', '000000');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
@@ -71,7 +71,7 @@ test('an error is gone once its field is corrected', async () => {
   expect(screen.queryByText('验证码错误或已失效')).toBeNull();
 });
 
-test('a code that was spent on a lost connection need not be asked for again', async () => {
+test('no new code is needed if the network fails after the code was accepted', async () => {
   const gateway = await askForCode();
   fill('请输入验证码', '123456');
   gateway.loseResponse('user.getUserInfo');
@@ -83,7 +83,7 @@ test('a code that was spent on a lost connection need not be asked for again', a
   expect(userStore.isConfirmToken).toBe(true);
 });
 
-test('another code can be asked for after a minute, for another number at once', async () => {
+test('another code can be requested after a minute, or at once for another number', async () => {
   await askForCode();
   expect(screen.getByText('60s后重新获取')).toBeOnTheScreen();
   fill('请输入手机号', '13800000002');
@@ -93,7 +93,7 @@ test('another code can be asked for after a minute, for another number at once',
   await advanceTime(60_000);
   expect(screen.getByText('重新获取')).toBeOnTheScreen();
 
-  // The code of a minute ago may still be on its way to the phone.
+  // The former code may still arrive, as text messages can be slow.
   fill('请输入手机号', '13800000001');
   expect(screen.getByPlaceholderText('请输入验证码')).toBeOnTheScreen();
 });

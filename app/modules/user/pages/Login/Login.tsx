@@ -23,7 +23,7 @@ export function Login() {
   const { state, countdown, captcha, edit, askCode, submit } = useLogin();
   const { form, errors, codeSent, loading } = state;
   const isReady = canSubmit(state);
-  /** The keyboard's own key goes on as the button does. */
+  /** The keyboard's return key does the same as the button. */
   const onSubmitEditing = isReady ? submit : undefined;
 
   const codeRow = useRef(new Animated.Value(0)).current;

@@ -1,4 +1,4 @@
-/** What the login screen holds, as a small state machine: mobile step → code step → signed in. */
+/** The state of the login screen, as a small state machine: mobile step → code step → signed in. */
 
 export type LoginField = 'mobile' | 'imageCode' | 'captcha';
 type Texts = Record<LoginField, string>;
@@ -14,13 +14,13 @@ export interface LoginForm {
 
 export type LoginEvent =
   | { type: 'edit'; field: LoginField; text: string }
-  /** The code belongs to the number it was sent to; another one needs a new code. */
+  /** The number was changed, which requires a new code. */
   | { type: 'restart' }
   | { type: 'refuse'; field: LoginField; message: string }
   | { type: 'askCode' }
   | { type: 'codeSent' }
   | { type: 'codeFailed'; message: string }
-  /** The answer is for a number that has been changed since. */
+  /** The response is for a number that has been changed since. */
   | { type: 'codeTooLate' }
   | { type: 'login' }
   | { type: 'loginFailed'; message: string }

@@ -23,10 +23,10 @@ declare module '@/api/Calls' {
 
 const SMS_LOGIN = 'USER_SMS_LOGIN';
 const WEB_TYPE = 'CRM_APP';
-/** Until another code may be asked for. */
+/** Seconds until another code can be requested. */
 const SECONDS = 60;
 
-/** Keeps a quick success from flashing by; a failure is told at once. */
+/** Shows the loading state long enough not to flash. Failures are reported at once. */
 async function atLeast700ms<T>(request: Promise<T>): Promise<T> {
   const [result] = await Promise.all([request, delay(700)]);
   return result;
@@ -48,7 +48,7 @@ export function useLogin() {
   const captcha = useRef<ImageCaptchaHandle>(null);
   const { countdown, startTimeout } = useCountdown();
   const [begin] = useState(latest);
-  /** What the code was good for, once. When the way home fails after it, the next press goes on from here. */
+  /** A code works only once, so its token is kept for the next try if loading the user fails. */
   const given = useRef<TokenRecord>(undefined);
   const { mobile, imageCode, captcha: smsCode } = state.form;
 

@@ -3,7 +3,7 @@ import { featureScreens } from '@/services/featureScreens';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('a message opens what it is about, and counts as read from then on', async () => {
+test('a message opens the screen that it is about, and is marked as read once', async () => {
   featureScreens.add('Billing');
   const { model, successfulRequests } = await openScreen('MessageCenter');
   const [message] = model.messages.all.filter(({ title }) => title === '账单已出账');

@@ -22,7 +22,7 @@ declare module '@/services/screens' {
 
 const fetchMessages = fetchPage(api.message.list, { channel: 'CRM_APP' });
 
-/** The user's message box. A message opens what it is about. */
+/** The user's messages. Each one opens the screen that it is about. */
 export function MessageCenter() {
   const list = useRef<VyFlatListHandle<MessageRecord>>(null);
 

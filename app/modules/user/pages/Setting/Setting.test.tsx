@@ -3,7 +3,7 @@ import { userStore } from '@/stores/userStore';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('a confirmed logout can not be taken back while it runs', async () => {
+test('a confirmed logout can’t be cancelled while it is in progress', async () => {
   const gateway = await openScreen('Setting');
   globalThis.$reset = jest.fn();
   const answer = gateway.holdResponse('user.logout');

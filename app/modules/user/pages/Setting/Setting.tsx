@@ -15,7 +15,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Once confirmed it can't be taken back: the question stays until it is done, and nothing can be pressed. */
+/** Once confirmed, a logout can't be cancelled: the dialog stays open until it is done, and takes no presses. */
 const signOut = () => askAndRun({ title: '确定退出吗？' }, endSession);
 
 export function Setting() {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { hotUpdate } from '@/platform/hotUpdate';
 
-/** The label of the hot update that runs. */
+/** The label of the hot update that is running. */
 export function useInstalledPatch(): string | undefined {
   const [label, setLabel] = useState<string>();
   useEffect(() => {

@@ -6,7 +6,7 @@ import { fill, press } from '@tests/press';
 test.each([
   ['a sales BD', '13800000001', 'business'],
   ['a merchants’ BD', '13800000002', 'sublet'],
-] as const)('%s hears how the approval of the whole opportunity stands', async (_who, mobile, type) => {
+] as const)('%s can follow the approval of the whole opportunity', async (_who, mobile, type) => {
   const { model } = await openScreen('BusinessList', undefined, mobile);
   const [part] = model.subletOrders.all;
   const opportunity = model.opportunities.change(part!.opportunityId, { salesBdId: '1001' });
@@ -23,7 +23,7 @@ test.each([
   }
 });
 
-test('a merchant needs a contract with the company that the opportunity names, and signs it before the order', async () => {
+test('a merchant’s order needs a signed contract with the operator’s company that the opportunity names', async () => {
   const { model } = await openScreen('BusinessDetail', { id: '360004', type: 'sublet' }, '13800000002');
   const { merchantId, opportunityId } = model.subletOrders.get('360004');
   const [former] = where(model.tenantContracts.all, { merchantId });
@@ -52,7 +52,7 @@ test('a merchant needs a contract with the company that the opportunity names, a
   expect(openScreenNames()).toEqual(['Start', 'BusinessDetail', 'OrderCreate']);
 });
 
-test('a lost opportunity says why', async () => {
+test('marking an opportunity as lost needs a reason, which its page shows', async () => {
   const { model } = await openScreen('BusinessDetail', { id: '340001' });
   await press('更多操作', '战败', '请选择一级战败原因', '价格原因', '提交');
   expect(screen.getAllByText('二级战败原因信息未完善')[0]).toBeOnTheScreen();
@@ -66,7 +66,7 @@ test('a lost opportunity says why', async () => {
 test.each([
   ['13800000001', 'business'],
   ['13800000002', 'sublet'],
-] as const)('for %s, each side of an opportunity leads to its own order: %s', async (mobile, type) => {
+] as const)('for %s, 查看订单 opens the order of that side: %s', async (mobile, type) => {
   const { model } = await openScreen('BusinessList', undefined, mobile);
   const merchants = model.tenantOrders.all.find(({ signDate }) => signDate)!;
   const { id: part, opportunityId: whole } = model.subletOrders.get(merchants.subletId);

@@ -33,7 +33,7 @@ const tabsOf =
     ...agreedTabs(record, { devices: '设备需求', isMerchants: side === 'sublet' }),
   ];
 
-/** One opportunity, or the part of it that a merchant supplies, and the next step that it can take. */
+/** Shows an opportunity, or the part of it that a merchant supplies, and offers the next steps with it. */
 export function BusinessDetail() {
   const { id, type } = useParams<'BusinessDetail'>();
   return <OpenOpportunity key={id} side={type === 'sublet' ? 'sublet' : 'business'} />;

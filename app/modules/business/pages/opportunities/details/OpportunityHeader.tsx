@@ -21,7 +21,7 @@ interface OpportunityHeaderProps {
   side: OpportunitySide;
 }
 
-/** Whose business it is, where it stands, and who signs with whom. */
+/** Shows the customer or merchant, the state of the opportunity, and who signs contracts with whom. */
 export const OpportunityHeader = ({ record, side }: OpportunityHeaderProps) => (
   <View>
     {isAddMachine(record.businessType) && (

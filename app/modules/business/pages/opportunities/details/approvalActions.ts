@@ -46,7 +46,7 @@ const outcome = (
     { name: '目前审批节点', value: approvalNode },
   ] satisfies ApprovalRow[];
 
-/** How the approval stands. It is that of the whole opportunity, whose id `idOf` names. */
+/** Shows the progress or result of the approval. Only whole opportunities are approved: `idOf` returns their id. */
 export const approvalStatusActions = (idOf: (record: BusinessOpportunity) => string): OpportunityAction[] => [
   {
     name: '审批进度',

@@ -3,7 +3,7 @@ import { where } from '@gateway/lists';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('a merchant’s part of a joint venture leads to the one order there is, which the customer signs', async () => {
+test('a joint venture has a single order, the customer’s, which a merchant’s part opens as well', async () => {
   const { model } = await openScreen('BusinessList', undefined, '13800000002');
   const order = model.leagueOrders.all.find(({ status }) => status === 'WAIT_START_SIGN')!;
   const [part] = where(model.subletOrders.all, { opportunityId: order.opportunityId });

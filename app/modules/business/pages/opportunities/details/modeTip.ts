@@ -6,7 +6,7 @@ const TIPS: Partial<Record<string, string>> = {
   INTERMEDIATE_MODE: '居间模式，平台与出租方签署居间协议，平台撮合出租方与承租方直接签约，进行租赁合作。',
 };
 
-/** Who signs with whom, by the way that the parties work together. */
+/** Explains who signs contracts with whom, depending on the cooperation mode. */
 export const modeTip = ({ cooperationMode = '' }: BusinessOpportunity, side: OpportunitySide): string =>
   TIPS[cooperationMode] ??
   (side === 'sublet'

@@ -3,7 +3,7 @@ import type { OpportunitySide } from '@/modules/component/opportunity/opportunit
 import { contractObstacle, leagueObstacle } from './orderObstacles';
 import { opportunityActions } from './opportunityActions';
 
-/** What is offered to somebody who may do everything; the entries of the bottom bar stand in brackets. */
+/** The names of the actions for a user with all permissions. Those in the bottom bar are in brackets. */
 const offered = (fields: Partial<BusinessOpportunity>, side: OpportunitySide = 'business') =>
   opportunityActions(side)
     .filter(({ when }) => !when || when({ id: '1', cooperationMode: 'SUBLET_MODE', ...fields }))
@@ -34,7 +34,7 @@ test.each([
   [{ status: 'APPROVED', customerOrderId: '7' }, '创建订单'],
   [{ status: 'WAIT_SIGN_CONTRACT' }, '查看订单'],
   [{ status: 'WAIT_APPROVAL' }, '审批进度'],
-])("a merchant's part %j offers %s", (fields, names) => {
+])('a merchant’s part %j offers %s', (fields, names) => {
   expect(offered(fields, 'sublet')).toBe(names);
 });
 
@@ -52,7 +52,7 @@ test.each([
   ],
   [leagueObstacle({ infoIsPerfect: true, addressIsPerfect: true }), undefined, undefined],
   [leagueObstacle({ infoIsPerfect: true, customerNature: 'PERSONAL' }), 'editCustomer', /^个人客户/],
-])('before an order: %j', (obstacle, fix, text) => {
+])('an obstacle to an order has a text and the screen that fixes it: %j', (obstacle, fix, text) => {
   expect(obstacle?.fix).toBe(fix);
   if (text) expect(obstacle?.text).toMatch(text);
 });

@@ -57,7 +57,7 @@ const orderAgain: OpportunityAction = {
   run: ({ id }) => $navigate('CreateBusiness', { id, isMoreOrder: true }),
 };
 
-/** The merchant's order of an intermediary comes from the customer's. */
+/** In intermediary mode the customer's BD creates the order, and the merchant's order follows from it. */
 const waitForCustomerOrder = ({ customerBdName }: BusinessOpportunity) =>
   ask({
     title: '无需创建订单',
@@ -66,8 +66,8 @@ const waitForCustomerOrder = ({ customerBdName }: BusinessOpportunity) =>
   });
 
 /**
- * How the customer's side and the merchants' side of an opportunity come to their orders. `whole` is the opportunity
- * itself, which is approved, and ordered by a joint venture, as one.
+ * How each side of an opportunity gets its order. `whole` returns the whole opportunity for a merchant's part, as
+ * approvals and the orders of joint ventures are about the whole.
  */
 const SIDES = {
   business: {
@@ -83,7 +83,7 @@ const SIDES = {
       isIntermediateMode(part.cooperationMode) ? waitForCustomerOrder(part) : precheckTenantOrder(part),
     hasOrder,
     orderOf: ({ id }: BusinessOpportunity) => ({ orderType: 'tenant', id }),
-    // Its contract is the merchant's.
+    // The `contractId` of the part is the merchant's contract, not the customer's.
     whole: (part: BusinessOpportunity) => ({ ...part, id: part.businessId!, contractId: undefined }),
   },
 };
@@ -120,7 +120,10 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
   ];
 }
 
-/** What can be done with an opportunity, or with the part of it that a merchant supplies, while its screen is open. */
+/**
+ * The actions on the page of an opportunity, or of the part that a merchant supplies. Create them once per page: 转交
+ * remembers which opportunities have been handed over.
+ */
 export const opportunityActions = (side: OpportunitySide): OpportunityAction[] =>
   side === 'sublet'
     ? orderActions(side)

@@ -18,7 +18,7 @@ const worksOf = ({ constructionContentTypeDescList, projectContent }: BusinessOp
 const reasonOf = ({ defeatCauseTypeName: reason, unionDefeatCause: note }: BusinessOpportunity) =>
   reason ? `${reason} ${inBrackets(note)}` : note;
 
-/** With whom the business is made, for which project, and who handles it. */
+/** The rows of an opportunity's page: the parties, the project, and the staff who handle it. */
 export function opportunityProfile(record: BusinessOpportunity, side: OpportunitySide): RecordSection[] {
   const isSublet = side === 'sublet';
   const isAdded = isAddMachine(record.businessType);

@@ -3,11 +3,11 @@ import type { Action } from '@/kit/screen/Action';
 
 export type OpportunityAction = Action<BusinessOpportunity>;
 
-/** Whether an opportunity stands in one of the states; their codes are those of BusinessStatus. */
+/** Returns a predicate for opportunities in one of these states, which are codes of BusinessStatus. */
 export const hasStatus =
   (...states: string[]) =>
   ({ status = '' }: BusinessOpportunity) =>
     states.includes(status);
 
-/** Its order is there, signed or not. */
+/** Whether the opportunity has an order, signed or not. */
 export const hasOrder = hasStatus('WAIT_SIGN_CONTRACT', 'SIGNED_CONTRACT');

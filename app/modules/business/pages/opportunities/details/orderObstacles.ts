@@ -10,10 +10,10 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What keeps an order from being made, as the user is told it, and what mends it. */
+/** Why an order can't be created yet, and which screen fixes that. */
 export interface Obstacle {
   text: string;
-  /** On the button that leads there. */
+  /** The label of the button that opens that screen. */
   confirm: string;
   fix: 'showContract' | 'createContract' | 'editCustomer';
 }
@@ -30,10 +30,10 @@ const WORDS = {
   },
 };
 
-/** PASS, or why the framework contract with one of the operator's companies doesn't do. Nothing where there is none. */
+/** PASS, or a code for what the framework contract with the operator's company lacks. Empty if there is no contract. */
 type ContractCheck = string | undefined;
 
-/** An order needs a reviewed framework contract with the operator's company. `answer` is the server's: PASS, or why not. */
+/** An order needs an approved framework contract with the operator's company. `answer` is the server's response. */
 export function contractObstacle(
   side: SideName,
   answer: string | undefined,
@@ -51,7 +51,7 @@ export function contractObstacle(
     : { text: missing(subject), confirm: `创建${party}合同`, fix: 'createContract' };
 }
 
-/** What the server says of a customer whose order is made with a league merchant. */
+/** Whether a customer's data is complete enough for the order of a joint venture. */
 export interface LeagueCheck {
   infoIsPerfect?: boolean;
   addressIsPerfect?: boolean;

@@ -11,10 +11,10 @@ import { contractObstacle, leagueObstacle, type Obstacle } from './orderObstacle
 
 const offerFix = ({ text, confirm }: Obstacle) => ask({ title: '无法创建订单', text, confirm });
 
-/** Makes the customer's order of an approved opportunity, or says what it lacks and leads there. */
+/** Opens the form for the customer's order, or says what is missing and offers to open the screen that fixes it. */
 export async function precheckCustomerOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, cooperationMode, customerId, subjectId, subjectName, contractId } = opportunity;
-  // An intermediary's customer signs with the merchant.
+  // In intermediary mode the customer signs with the merchant, and needs no contract with the operator.
   const answer = isIntermediateMode(cooperationMode)
     ? { contract: 'PASS' }
     : await lookUp(async () => ({
@@ -36,7 +36,7 @@ export async function precheckCustomerOrder(opportunity: BusinessOpportunity): P
   }
 }
 
-/** The same for the part of an opportunity that a merchant supplies. */
+/** Does the same as `precheckCustomerOrder` for the part of an opportunity that a merchant supplies. */
 export async function precheckTenantOrder(part: BusinessOpportunity): Promise<void> {
   const { id: businessId, tenantId, subjectId, subjectName, contractId, property } = part;
   const answer = await lookUp(async () => ({
@@ -65,7 +65,10 @@ export async function precheckTenantOrder(part: BusinessOpportunity): Promise<vo
   }
 }
 
-/** The order of a joint venture exists as soon as the opportunity is approved; it is completed, then followed. */
+/**
+ * Opens the order of a joint venture, which the server creates when the opportunity is approved: its form until it has
+ * been completed, and its details from then on.
+ */
 export async function precheckLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, customerOrderId: id, customerId, customerNature, contractId } = opportunity;
   const check = await lookUp(async () => ({

@@ -19,20 +19,19 @@ declare module '@/services/screens' {
       dataSource?: DeviceDemand;
       onSuccess: (device: SavedDevice) => void;
       getTaxRateOptionsForLeasingModel: RatesOf;
-      /** Brings the rates, should they be missing. */
+      /** Loads the tax rates if they are missing. */
       loadTaxRates?: () => Promise<void>;
-      /** What the opportunity has besides. */
       otherDevices: readonly DeviceDemand[];
     };
   }
 }
 
-/** With the devices that take over its freight preference. */
+/** A device as the form returns it. `matchDevices` are other devices that take over its choice of 三免两减半. */
 export interface SavedDevice extends DeviceDemand {
   matchDevices?: readonly DeviceDemand[];
 }
 
-/** One device of an opportunity. It is handed back, and saved with the opportunity. */
+/** The form for a device of an opportunity. It returns the device to the opportunity's form, which saves it. */
 export function BusinessDeviceAdd() {
   const params = useParams<'BusinessDeviceAdd'>();
   const {
@@ -45,13 +44,13 @@ export function BusinessDeviceAdd() {
   const form = useRef<FormHandle>(null!);
   useEffect(() => void deviceStore.getHeightWorkDeviceIds(), []);
 
-  // It may have been taken over while nobody could say which sizes it needs.
+  // A device may have been saved without parameters because they had failed to load. They are loaded now.
   useEffect(() => {
     const { deviceCategory, deviceParameters } = dataSource ?? {};
     if (!deviceCategory || deviceParameters?.length) return;
     const fillIn = form.current.expectData();
     const tell = ({ message }: Error) => {
-      // Another category has sizes of its own.
+      // If the user has chosen another category meanwhile, the parameters of this one no longer matter.
       if (!form.current.getData().deviceParameters) form.current.showMessage(message, 'deviceCategory');
     };
     form.current.waitFor(parametersOfCategory.load(deviceCategory).then(fillIn, tell));

@@ -14,19 +14,19 @@ interface DeviceBrand {
   name: string;
 }
 
-/** What a picker holds of a choice. */
+/** The value of a picker. */
 interface Choice {
   label?: string;
   value?: unknown;
 }
 
-/** A category; picked from the tree its value is the way there, ids from the top down. */
+/** A category. If it was picked from the tree, `value` is the path of ids from the top down, otherwise a single id. */
 export interface CategoryChoice extends Choice {
   id?: string;
   name?: string;
 }
 
-/** What tells devices of one category apart, as 斗容量 1.2 m³. */
+/** A parameter that distinguishes devices of one category, such as 斗容量 1.2 m³. */
 export interface DeviceParameter {
   deviceParamId: string;
   deviceParamName: string;
@@ -37,7 +37,7 @@ export interface DeviceParameter {
 
 type Price = string | number | null;
 
-/** A device that a customer wants, as the opportunity is saved with it. */
+/** A device that the customer wants, as it is stored with the opportunity. */
 export interface DeviceDemand extends LeaseDeviceLine {
   deviceCategory?: CategoryChoice | null;
   deviceCategoryId?: string;
@@ -48,13 +48,13 @@ export interface DeviceDemand extends LeaseDeviceLine {
   leasingDaysUnit?: string;
   minimumTimeUnit?: string;
 
-  /** A code of INCLUDED_TAX: whether the prices below are typed with tax. */
+  /** A code of INCLUDED_TAX: whether the typed prices, those with `Show` in their names, include tax. */
   quoteTax?: string;
   monthPriceShow?: Price;
   dayPriceShow?: Price;
   hourPriceShow?: Price;
   machineTeamPriceShow?: Price;
-  /** Of a unit of work. */
+  /** The price for a unit of work, such as a ton. */
   priceShow?: Price;
   monthPrice?: number;
   dayPrice?: number;
@@ -63,5 +63,5 @@ export interface DeviceDemand extends LeaseDeviceLine {
   price?: number;
 }
 
-/** The same while it is edited. The value of each parameter stands under the parameter's id. */
+/** The values of the device form. They include the value of each parameter, under the parameter's id. */
 export type DemandValues = DeviceDemand & FormValues & { wetLeaseNightConstructionTime?: TimeRangeValue };

@@ -7,7 +7,7 @@ import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 
-/** Whether the freight of a device is waived by the length of its lease. */
+/** The checkbox for 三免两减半: long leases pay half of the freight, or none. */
 export const PreferenceChoice = ({ value, onChange }: WidgetProps<boolean>) => (
   <VyTouch style={styles.row} onPress={() => onChange?.(!value)}>
     <CheckBox value={!!value} onChange={onChange} />

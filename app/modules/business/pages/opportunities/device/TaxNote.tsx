@@ -7,7 +7,7 @@ import { Overlay } from '@/VyComponent/base/Overlay';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** What the tax rates of a device depend on. */
+/** Says what the tax rates of a device depend on, and opens the detailed rules. */
 export function TaxNote() {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
@@ -28,7 +28,7 @@ export function TaxNote() {
           </VyText>
         }
       />
-      {/* The page asks for the screen that holds it, which only a window of that screen can tell. */}
+      {/* Not a global window: the web page needs the navigation context of this screen. */}
       <Overlay
         visible={isOpen}
         animation="slide"

@@ -7,8 +7,8 @@ import type { DeviceDemand } from './DeviceDemand';
 import { keepsMonthlyTerms } from './monthlyTerms';
 
 /*
- * What there is to say of a leased device. Fields that depend on how it is leased are hidden here; they are shown, and
- * checked, as they apply.
+ * The fields of a leased device. Those that don't apply to every lease are hidden here. deviceForm.ts shows them where
+ * they apply, and only then are they checked.
  */
 
 const MAX_NUMBER = 99999999999;
@@ -20,7 +20,7 @@ const number = (min: number, max: number, precision: number): FieldRule[] => [
 const amount = number(0, 100000000, 2);
 const price = number(0, 999999999.99, 2);
 
-/** Of days, hours and work. */
+/** For minimum times and amounts of work, which may be 0. */
 const notLess: FieldRule[] = [{ type: 'number', min: 0 }];
 const moreThanNothing: FieldRule = {
   type: 'number',
@@ -175,7 +175,7 @@ export const billingFields = {
     rules: number(1, 1000, 0),
   },
   wetLeaseOvertimeFee: { ...hidden, ...numeric, title: '超时费用', unit: '元/台/小时', rules: amount },
-  // These two read as one sentence.
+  // On the screen these two fields read as one sentence.
   machineTeamUnitDeviceNum: { ...stepper, hidden: true, title: '操作人员', rightTitle: '台设备' },
   machineTeamUnitOperatorNum: {
     ...stepper,
@@ -186,7 +186,7 @@ export const billingFields = {
     rightTitle: '名操作人员',
   },
   wetLeaseNightConstructionTime: { ...hidden, title: '夜间施工时段', valueType: 'timeRange' },
-  // Left empty, night work costs nothing more.
+  // Optional: if it is empty, night work costs nothing extra.
   wetLeaseNightConstructionCost: {
     ...numeric,
     hidden: true,

@@ -6,7 +6,7 @@ import type { DeviceDemand, DemandValues } from './DeviceDemand';
 import { categoryIdOf } from './freightPreference';
 import { PRICES, pricePairs } from './prices';
 
-/** What a new device begins with. Its leasing model is for the user to say. */
+/** The starting values of a new device. It has no leasing model, as the user has to choose one. */
 export const NEW_DEVICE: DemandValues = {
   deviceParameters: [],
   num: 1,
@@ -25,7 +25,7 @@ export const NEW_DEVICE: DemandValues = {
   wetLeaseNightConstructionTime: { startTime: '22:00', endTime: '06:00' },
 };
 
-/** The prices of a stored device as they were typed, with tax or without. */
+/** The prices of a stored device as the user typed them, with tax or without. */
 export function typedPrices(line: DeviceDemand): Record<string, number | undefined> {
   const isTaxed = line.quoteTax === INCLUDED_TAX.YES.value;
   return Object.fromEntries(
@@ -33,18 +33,18 @@ export function typedPrices(line: DeviceDemand): Record<string, number | undefin
   );
 }
 
-/** What the editor takes over of a device that is there already. */
+/** Fills the device form with a device that the opportunity already has. */
 export function deviceFormValues(line: DeviceDemand): FormValues {
   const { taxRate = 0, valuationWay } = line;
   const deviceParameters = line.deviceParameters ?? [];
   return {
     ...line,
-    // Without any the form asks which ones there are.
+    // undefined means that the parameters of the category still have to be loaded.
     deviceParameters: deviceParameters.length ? deviceParameters : undefined,
     ...Object.fromEntries(
       deviceParameters.map(({ deviceParamId, deviceParamValue }) => [deviceParamId, deviceParamValue]),
     ),
-    // These may no longer be on offer.
+    // The pickers may no longer offer these, so their labels are given as well.
     valuationWay: optionOf(VALUATION_WAY, valuationWay) ?? valuationWay,
     taxRate: taxRate === null ? null : { label: `${taxRate}%`, value: taxRate },
     // 0 stands for a price that wasn't agreed.
@@ -56,7 +56,7 @@ export function deviceFormValues(line: DeviceDemand): FormValues {
   };
 }
 
-/** The device that the editor's values make. */
+/** Turns the values of the device form into a device. */
 export function deviceFromForm(values: DemandValues): DeviceDemand {
   const { deviceCategory, brand, wetLeaseNightConstructionTime: night } = values;
   return {

@@ -7,13 +7,13 @@ import type { OptionItem } from '@/stores/dictStore';
 import type { CategoryChoice, DemandValues } from './DeviceDemand';
 import { minimumDailyPrice, shortLeasePriceOf, suggestedMinimum } from './prices';
 
-/** The tax rates that an opportunity allows for a leasing model; nothing where it knows none, `[]` until it knows. */
+/** Returns the tax rates for a leasing model: null if the tax table has none, `[]` while the table isn't loaded. */
 export type RatesOf = (leasingModel?: string) => readonly OptionItem<number>[] | null;
 
 type Rule = (value: never, line: DemandValues) => Partial<DemandValues>;
 type Rules = Partial<Record<string, Rule>>;
 
-/** The leasing models that go with a way of valuation by nature: machines hired by the shift bring their operators. */
+/** The leasing models that a way of charging allows. Machines hired by the shift, for example, come with operators. */
 export const leasingModelsOf = (way: string): (keyof typeof LEASING_MODEL)[] => {
   if (['MONTH', 'OTHER'].includes(way)) return ['DRY_LEASE', 'WET_LEASE'];
   return way === 'DAY' ? ['DRY_LEASE'] : ['WET_LEASE'];
@@ -27,11 +27,11 @@ export function deviceNameOf(line: DemandValues): string {
   return [...sizes, deviceCategory?.name || deviceCategory?.label || '-'].join(' ');
 }
 
-/** The hours that a month's rent covers without operators: all of them for work at height. */
+/** The working hours covered by a monthly rent without operators. For work at height they are all hours of a month. */
 export const monthWorkTimeOf = ({ value }: CategoryChoice): number =>
   [value].flat()[0] === DEVICE_HEIGHT_WORKING_ID[RemoteConfig.getEnv()] ? 720 : 240;
 
-/** One that is the only one is settled; several have to be chosen from. */
+/** Sets the tax rate if there is only one. Otherwise clears it, and the user has to choose. */
 function rateFor(rates: ReturnType<RatesOf>): Partial<DemandValues> {
   if (!rates) return {};
   return { taxRate: rates.length === 1 ? rates[0]!.value : null };
@@ -39,11 +39,11 @@ function rateFor(rates: ReturnType<RatesOf>): Partial<DemandValues> {
 
 const minimum: Rule = (_value, line) => ({ minimumPrice: suggestedMinimum(line) });
 
-/** What follows in a device from a change of one of its fields. What follows from that in turn, the form finds out. */
+/** What else changes in a device when one of its fields changes. The form applies the rules of those fields in turn. */
 export const deviceRules = (ratesOf: RatesOf) =>
   ({
     deviceCategory: (category: CategoryChoice | null, line) => ({
-      // The next category may ask for some of the same, of another size.
+      // The new category may have some of the same parameters, but the values no longer apply.
       ...Object.fromEntries((line.deviceParameters ?? []).map(({ deviceParamId }) => [deviceParamId, ''])),
       deviceName: category ? deviceNameOf({ ...line, deviceParameters: [] }) : '',
       ...(category && { dryLeaseMonthWorkTime: monthWorkTimeOf(category) }),
@@ -54,7 +54,7 @@ export const deviceRules = (ratesOf: RatesOf) =>
       const [only, other] = leasingModelsOf(valuationWay);
       const model = other ? leasingModel : only;
       const rates = ratesOf(model);
-      // A unit that was typed belongs to the former way. The rate stays until there are others to choose from.
+      // A typed unit belongs to the former way of charging. The tax rate stays while no other rates are known.
       return { leasingModel: model, unit: '', ...(rates?.length && rateFor(rates)) };
     },
     leasingModel: (_chosen, { leasingModel }) => rateFor(ratesOf(leasingModel)),
@@ -79,7 +79,7 @@ export const deviceRules = (ratesOf: RatesOf) =>
     wetLeaseDayWorkTime: (hours: string) => ({
       wetLeaseMonthWorkTime: Math.min(1000, 30 * (parseInt(hours, 10) || 8)),
     }),
-    // Night work that ends when it begins lasts a minute.
+    // If night work ends at the time it starts, the end is moved by a minute.
     wetLeaseNightConstructionTime: ({ startTime, endTime }: TimeRangeValue) =>
       startTime && startTime === endTime
         ? {

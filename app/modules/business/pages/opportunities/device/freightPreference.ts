@@ -1,7 +1,7 @@
 import { deviceStore } from '@/stores/deviceStore';
 import type { DeviceDemand } from './DeviceDemand';
 
-/** Picked from the tree a category has its id; in a stored device it is all there is. */
+/** A category that was picked from the tree has an `id`. That of a stored device has the id as its `value`. */
 export const categoryIdOf = ({ deviceCategory }: DeviceDemand) =>
   deviceCategory?.id ?? (deviceCategory?.value as string | undefined);
 
@@ -17,7 +17,10 @@ const specificationOf = ({ deviceCategoryId, deviceParameters }: DeviceDemand): 
       .sort(),
   ]);
 
-/** The preference is one choice for all devices of a kind and size: those that follow it when it differs from theirs. */
+/**
+ * Devices with the same category and parameters share the choice of 三免两减半. Returns those that have to take it over
+ * from this device, or none if all agree already.
+ */
 export function devicesSharingPreference<Line extends DeviceDemand>(
   line: DeviceDemand,
   others: readonly Line[],

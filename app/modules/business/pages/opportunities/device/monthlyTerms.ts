@@ -2,7 +2,7 @@ import type { FieldRule } from '@/form/fields';
 import type { DemandValues } from './DeviceDemand';
 import { minimumDailyPrice } from './prices';
 
-/** What a monthly rent asks of a field, and what takes the place of a value that doesn't keep to it. */
+/** Why a monthly rent doesn't allow a value, and the value that replaces it. */
 interface Correction {
   message: string;
   value: string | number;
@@ -34,14 +34,14 @@ const CORRECTIONS: Partial<Record<string, (value: unknown, line: DemandValues) =
   machineTeamPriceShow: correctedPrice('台班单价'),
 };
 
-/** Puts a typed field of a monthly rent right, if it needs to be. An empty one is left for later. */
+/** Returns the correction for a field if a monthly rent doesn't allow its value. Empty fields need none. */
 export function correction(field: string, line: DemandValues): Correction | undefined {
   const value = line[field];
   if (line.valuationWay !== 'MONTH' || value === '' || value == null) return undefined;
   return CORRECTIONS[field]?.(value, line);
 }
 
-/** The same, as a check of what is to be saved. */
+/** The same check as a rule of the field, which runs when the device is saved. */
 export const keepsMonthlyTerms = (field: string): FieldRule => ({
   validator: (_value, _config, line) => {
     const wrong = correction(field, line);

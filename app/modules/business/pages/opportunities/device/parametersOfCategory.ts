@@ -8,7 +8,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A parameter as the server knows it; `keyParam` marks those that a device must state. */
+/** A parameter of a category. `keyParam` marks those that every device has to specify. */
 interface CategoryParameter {
   deviceParamId: string;
   name: string;
@@ -16,7 +16,7 @@ interface CategoryParameter {
   keyParam?: boolean;
 }
 
-/** What has to be said of a device follows from its category. */
+/** When the category of a device changes, this loads the parameters that the device has to specify. */
 export const parametersOfCategory = {
   fields: ['deviceParameters'],
   load: async (category: CategoryChoice | null) => {

@@ -1,7 +1,7 @@
 import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
 import { minimumDailyPrice, pricePairs, suggestedMinimum } from './prices';
 
-// Amounts are rounded by one rule, the least price of a day by another. They differ where a double lies just below a half.
+// Amounts and the minimum price of a day are rounded differently. The results differ if a double is just below a half.
 test.each<[number | string | null, number]>([
   [1.005, 1.01],
   [2.675, 2.68],
@@ -10,7 +10,7 @@ test.each<[number | string | null, number]>([
   [1130 / 1.13, 1000],
   [null, 0],
   ['', 0],
-])('%s is an amount of %d', (value, amount) => {
+])('the amount %s is rounded to %d', (value, amount) => {
   expect(priceTwoFloat(value)).toBe(amount);
 });
 
@@ -19,7 +19,7 @@ test.each([
   ['1000', '33.33'],
   [1.005 * 30, '1.00'],
   [0.125 * 30, '0.13'],
-])('of a month for %s a day costs at least %s', (price, least) => {
+])('with a monthly rent of %s, a day costs at least %s', (price, least) => {
   expect(minimumDailyPrice(price)).toBe(least);
 });
 
@@ -53,7 +53,7 @@ test.each([
     { valuationWay: 'DAY', ...INCLUSIVE },
     { dayPrice: 0, taxDayPrice: 0 },
   ],
-])('%j is saved with %j', (line, prices) => {
+])('a device with %j is saved with the prices %j', (line, prices) => {
   expect(pricePairs(line)).toMatchObject(prices);
 });
 
@@ -62,6 +62,6 @@ test.each([
   [{ valuationWay: 'HOUR', hourPriceShow: '120', minimumTime: '0.5' }, 60],
   [{ valuationWay: 'CUBIC', priceShow: '8', minimumWorkload: '100' }, 800],
   [{ valuationWay: 'DAY', dayPriceShow: '300' }, 0],
-])('%j brings at least %d', (line, amount) => {
+])('for a device with %j, the suggested minimum amount is %d', (line, amount) => {
   expect(suggestedMinimum(line)).toBe(amount);
 });

@@ -3,7 +3,7 @@ import type { ValuationOfLine } from '@/modules/component/valuation/valuationRul
 import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
 import type { DeviceDemand } from './DeviceDemand';
 
-/** Where a device has each of its prices: as typed, without tax, and with tax. */
+/** The fields that hold each price of a device: as typed, without tax, and with tax. */
 export const PRICES = {
   month: { typed: 'monthPriceShow', plain: 'monthPrice', taxed: 'taxMonthPrice' },
   day: { typed: 'dayPriceShow', plain: 'dayPrice', taxed: 'taxDayPrice' },
@@ -25,7 +25,7 @@ const BY_WAY: Partial<Record<string, Price>> = {
   OTHER: PRICES.work,
 };
 
-/** A monthly rent comes with the price of a stay that turns out shorter than a month. */
+/** A monthly rent also needs the price of a day or shift, for leases that turn out shorter than a month. */
 const SHORT_LEASE_PRICES: Partial<Record<string, Price>> = {
   DRY_LEASE: PRICES.day,
   WET_LEASE: PRICES.machineTeam,
@@ -34,14 +34,14 @@ const SHORT_LEASE_PRICES: Partial<Record<string, Price>> = {
 export const shortLeasePriceOf = ({ valuationWay, leasingModel }: ValuationOfLine): Price | undefined =>
   valuationWay === 'MONTH' ? SHORT_LEASE_PRICES[leasingModel ?? ''] : undefined;
 
-/** The prices that are agreed for a device; the first is the one that it is charged by. */
+/** The prices that apply to a device. The first is the one that it is normally charged by. */
 export const pricesOf = (line: ValuationOfLine): Price[] =>
   [BY_WAY[line.valuationWay ?? ''], shortLeasePriceOf(line)].filter(price => price !== undefined);
 
-/** The least that a day or shift costs beside a monthly rent. It is cut to cents as the double stands: 1.005 is 1.00. */
+/** The minimum price of a day or shift with a monthly rent. It rounds the double as it is stored: 1.005 gives 1.00. */
 export const minimumDailyPrice = (monthPrice: unknown): string => (Number(monthPrice) / 30).toFixed(2);
 
-/** The least that one device is to bring, as its minimum time or work suggests. Nothing while a part is missing. */
+/** Suggests the minimum amount for one device, based on its minimum time or work; 0 while a value is missing. */
 export function suggestedMinimum(line: DeviceDemand): number {
   const [price] = pricesOf(line);
   if (!price) return 0;
@@ -51,7 +51,7 @@ export function suggestedMinimum(line: DeviceDemand): number {
   return priceTwoFloat(price === PRICES.month ? charged / 30 : charged);
 }
 
-/** All prices without and with tax. Those that aren't agreed are 0. */
+/** Calculates all prices without and with tax. Those that don't apply are 0. */
 export function pricePairs(line: DeviceDemand): Partial<DeviceDemand> {
   const agreed = pricesOf(line);
   const factor = 1 + (Number(line.taxRate) || 0) / 100;

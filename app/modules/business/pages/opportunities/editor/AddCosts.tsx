@@ -10,7 +10,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { riskCosts } from './costs';
 import type { OpportunityValues } from './OpportunityValues';
 
-/** Adds costs that not every lease has. */
+/** The button that adds optional costs to an opportunity. */
 export const AddCosts = observer(function AddCosts({ form }: CustomWidgetProps<undefined>) {
   const popup = useRef<SheetHandle>(null);
   const [choices, setChoices] = useState(0);
@@ -18,7 +18,7 @@ export const AddCosts = observer(function AddCosts({ form }: CustomWidgetProps<u
   const offered = riskCosts(costCatalog);
   const [added, setAdded] = useState<number>();
   useEffect(() => {
-    // They stand right above the button.
+    // Scrolls to the added costs, which are right above this button.
     if (added) form.scrollToField('addCosts');
   }, [added, form]);
 
@@ -47,7 +47,7 @@ export const AddCosts = observer(function AddCosts({ form }: CustomWidgetProps<u
         data={offered}
         pickerType="multiple"
         maxSize={2}
-        // Each choice begins anew. Still ticked, what is there already would have the next ones refused.
+        // Opens with nothing ticked each time. Costs added before would otherwise be refused as duplicates.
         value={{ value: [], choices }}
         itemKey="costName"
         itemValue="costId"

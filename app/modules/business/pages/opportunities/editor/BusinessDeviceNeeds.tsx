@@ -13,7 +13,7 @@ import { upsertLine } from './deviceLines';
 import type { DeviceLine, OpportunityValues } from './OpportunityValues';
 import { ratesOf } from './taxRates';
 
-/** The devices that a customer wants: a card each, and the ways to change them. */
+/** Shows a card for each device that the customer wants. Devices can be added, edited and deleted. */
 export function BusinessDeviceNeeds({ field, value, onChange, form }: CustomWidgetProps<DeviceLine[]>) {
   const lines = value ?? [];
 

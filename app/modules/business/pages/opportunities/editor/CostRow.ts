@@ -8,27 +8,27 @@ declare module '@/api/Calls' {
 export interface CostCatalogEntry {
   id: string;
   name: string;
-  /** UNNEEDED: nobody enters an amount for it. */
+  /** UNNEEDED: the cost has no amount. */
   priceStatus: 'NEED' | 'UNNEEDED';
   status: string;
-  /** PRESET costs stand on every new opportunity; the others are risks that can be added. */
+  /** Every new opportunity has the PRESET costs. The others are for risks, and can be added. */
   presetType: string;
 }
 
 /** One cost of an opportunity, and who bears it. */
 export interface CostRow {
   costId?: string;
-  /** The opportunity that a stored one belongs to. */
+  /** The id of the opportunity; only stored costs have it. */
   businessId?: string;
   costName?: string;
-  /** PARTY_B, the customer, or PARTY_A, the operator. */
+  /** Who bears the cost: PARTY_B is the customer, PARTY_A the operator. */
   undertakeObject?: string;
-  /** The bearer of a stored cost, and their name. */
+  /** Stored costs have the same code here, and its label below. */
   undertakeObjectCode?: string;
   undertakeObjectDesc?: string;
   /** In yuan, as typed; -1 for a cost without an amount. */
   money?: number | string | null;
   priceStatus?: string;
-  /** When it was added, in milliseconds, if it was not there from the start. */
+  /** The time at which the user added the cost, in milliseconds. Costs that were there from the start have none. */
   key?: number;
 }

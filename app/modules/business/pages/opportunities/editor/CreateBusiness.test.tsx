@@ -6,7 +6,7 @@ import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { tentativeTotal } from './tentativeTotal';
 
-/** Edits the first sample: machines with operators for a company that gets invoices with tax. */
+/** Opens the first sample for editing: machines with operators, for a company that gets 增值税专票. */
 async function edit(lost?: EndpointName) {
   const gateway = await openScreen('BusinessDetail', { id: '340001' });
   if (lost) gateway.loseResponse(lost);
@@ -15,7 +15,7 @@ async function edit(lost?: EndpointName) {
   return gateway;
 }
 
-test('with another invoice a device may have other tax rates to choose from; until then nothing is saved', async () => {
+test('after a change of the invoice type, nothing is saved until the tax rates have been chosen again', async () => {
   await edit();
   const invoice = (chosen: string) => press('增值税专票', chosen);
   await invoice('增值税专票');
@@ -26,7 +26,7 @@ test('with another invoice a device may have other tax rates to choose from; unt
   expect(openScreenNames()).toContain('CreateBusiness');
 });
 
-test('what the dispatcher has by now is updated there, also where nobody heard that it has arrived', async () => {
+test('if the response to 提交调度 is lost, a retry updates the opportunity that the dispatcher already has', async () => {
   const { successfulRequests } = await edit('business.commitEdit');
   await press('提交调度');
   expect(openScreenNames()).toContain('CreateBusiness');
@@ -35,7 +35,7 @@ test('what the dispatcher has by now is updated there, also where nobody heard t
   expect(openScreenNames()).toEqual(['Start', 'BusinessDetail']);
 });
 
-test('more of the same goes to the dispatcher as an opportunity of its own', async () => {
+test('再来一单 submits a copy to the dispatcher, and leaves the original unchanged', async () => {
   const { model } = await openScreen('BusinessDetail', { id: '340002' });
   const former = { ...model.opportunities.get('340002') };
   await press('更多操作', '再来一单', '提交调度');
@@ -47,7 +47,7 @@ test('more of the same goes to the dispatcher as an opportunity of its own', asy
   expect(screen.getAllByText(`SJ${added?.id}`).length).toBeGreaterThan(0);
 });
 
-test('whether a person’s order is to become that of an enterprise has to be said; “no” will do', async () => {
+test('是否需转企业订单 is required for a personal customer, and 否 counts as an answer', async () => {
   const { model } = await openScreen('CreateBusiness', { id: '340022' });
   await press('提交调度');
   expect(screen.getAllByText('是否需转企业订单信息未完善')[0]).toBeOnTheScreen();
@@ -56,7 +56,7 @@ test('whether a person’s order is to become that of an enterprise has to be sa
   expect(model.opportunities.get('340022')).toMatchObject(sent);
 });
 
-test('the explanation of other works goes with them', async () => {
+test('removing 其他 from the works also removes its explanation', async () => {
   const { model } = await edit();
   const switchOther = async (works: string) => {
     await press(works);
@@ -71,7 +71,7 @@ test('the explanation of other works goes with them', async () => {
   expect(model.opportunities.get('340001').projectContent).toBeNull();
 });
 
-test('a device opens without the table of tax rates, and asks for it again', async () => {
+test('a device can be edited if the tax rates have failed to load; its picker loads them again', async () => {
   const gateway = await edit('business.getTaxRateList');
   await press('设备需求');
   gateway.loseResponse('business.getTaxRateList');
@@ -79,7 +79,7 @@ test('a device opens without the table of tax rates, and asks for it again', asy
   expect(screen.getAllByText('9%').length).toBeGreaterThan(1);
 });
 
-test('the sizes that nobody could tell are asked for when the device is opened, and with its category', async () => {
+test('missing parameters are loaded when a device is opened, or when its category is chosen again', async () => {
   const gateway = await edit();
   gateway.model.opportunities.get('340001').devices = [
     { ...gateway.model.opportunities.get('340001').devices[0]!, deviceParameters: [] },
@@ -107,7 +107,7 @@ test('the sizes that nobody could tell are asked for when the device is opened, 
   expect(screen.getAllByText('整机重量信息未完善')[0]).toBeOnTheScreen();
 });
 
-test('a device keeps its sizes with its category; with another one it is saved, also without an answer', async () => {
+test('choosing the same category keeps the parameters; another one can be saved, even after a lost response', async () => {
   const { loseResponse } = await edit();
   await press('设备需求', '更多操作', '编辑', '中型挖掘机', '挖掘机', '中型挖掘机');
   const size = (name: string) => screen.getByLabelText(name);
@@ -121,7 +121,7 @@ test('a device keeps its sizes with its category; with another one it is saved, 
   expect(openScreenNames()).toEqual(['Start', 'BusinessDetail']);
 });
 
-test('who signs is asked for the customer that was chosen last; what is missing elsewhere is told meanwhile', async () => {
+test('the signer shown is that of the customer chosen last; other missing fields are reported while it loads', async () => {
   const gateway = await openScreen('CreateBusiness');
   const choose = async (placeholder: string, customer: string) => {
     fireEvent.press(screen.getAllByText(placeholder)[0]!);
@@ -138,7 +138,7 @@ test('who signs is asked for the customer that was chosen last; what is missing 
   expect(screen.getByText('未签约')).toBeOnTheScreen();
 });
 
-test('the chosen company stays where the server refuses to say who signs there', async () => {
+test('the chosen company stays if the server refuses to return the signer', async () => {
   const { model, holdResponse } = await openScreen('CreateBusiness');
   await press(/^请选择（转租模式/, /^栎帆/);
   const customer = model.customers.get('800001');
@@ -148,7 +148,7 @@ test('the chosen company stays where the server refuses to say who signs there',
   fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
   await advanceTime(1000);
   await press('上海宏远建设工程有限公司');
-  // By now the customer is somebody else's.
+  // The customer now belongs to another BD, so the server refuses requests about them.
   customer.salesBdId = 'nobody';
   answer();
   await advanceTime(500);
@@ -156,7 +156,7 @@ test('the chosen company stays where the server refuses to say who signs there',
   expect(screen.getByText(/^栎帆/)).toBeOnTheScreen();
 });
 
-test('a company that is taken out of a draft is gone', async () => {
+test('a company that is removed from a draft is also removed on the server', async () => {
   await edit();
   fireEvent.press(screen.getByLabelText('清除选择平台主体'));
   await press('更新');
@@ -164,14 +164,14 @@ test('a company that is taken out of a draft is gone', async () => {
   expect(screen.queryByText(/^栎帆/)).toBeNull();
 });
 
-test('a lead that belongs to no customer lets the user choose one', async () => {
+test('if a CRM lead has no customer, the user can choose one', async () => {
   await openScreen('CreateBusiness', { crmParams: { accountId: '', objectId: '7' } });
   fireEvent.press(screen.getAllByText('请选择（创建必需）')[0]!);
   await advanceTime(1000);
   expect(openScreenNames()).toEqual(['Start', 'CreateBusiness', 'SelectListPage']);
 });
 
-test('a copy takes no lead of the outside CRM along', async () => {
+test('a copy of an opportunity isn’t linked to the CRM lead of the original', async () => {
   const { model } = await openScreen('BusinessDetail', { id: '340001' });
   Object.assign(model.opportunities.get('340001'), { didudaLeadId: '71' });
   const leads: unknown[] = [];
@@ -188,13 +188,13 @@ test('a copy takes no lead of the outside CRM along', async () => {
   expect(leads).toEqual(['71', undefined]);
 });
 
-test('the rules of tax rates open over the device that is entered', async () => {
+test('the tax rules open on top of the device form', async () => {
   await edit();
   await press('设备需求', '添加租赁设备', '查看详细规则');
   expect(screen.UNSAFE_getByType(MessagingPage).props.uri).toContain('/taxrate');
 });
 
-test('a device isn’t taken over at once without the sizes that nobody could tell', async () => {
+test('if the parameters fail to load, saving a device first reports that, and works without them when repeated', async () => {
   const { loseResponse, model } = await openScreen('BusinessList');
   const [line] = model.opportunities.get('340002').devices;
   const deviceCategory = { value: line!.deviceCategoryId!, label: line!.deviceCategoryName };
@@ -212,7 +212,7 @@ test('a device isn’t taken over at once without the sizes that nobody could te
   await advanceTime();
   await press('保存');
 
-  // Asked for again, they are missed as well.
+  // Choosing the category again reloads the parameters, and that fails as well.
   loseSizes();
   await press(/^设备品类/, '高空作业平台', '剪叉式平台');
   loseSizes();
@@ -225,14 +225,14 @@ test('a device isn’t taken over at once without the sizes that nobody could te
 
 const changeLastDevice = (way: string) => press('设备需求', '更多操作', way);
 
-test('what is due on the day of entry follows what was paid at the signing, the costs and the machines', async () => {
+test('the payment due on the day of entry changes with the payment at signing, the costs and the devices', async () => {
   const { model } = await openScreen('CreateBusiness', { id: '340002' });
   const stored = () => model.opportunities.get('340002');
   const total = tentativeTotal(stored().devices, stored().costs);
   await press('其他条款', '全额预付', '设备到场前付款');
   fireEvent.changeText(screen.getByLabelText('签约当天支付'), '1000');
   await advanceTime(500);
-  // In its field, and in the clause that the contract will have.
+  // The amount is shown in its field, and in the clause for the contract.
   expect(screen.getAllByText(String(total - 1000))).toHaveLength(2);
 
   await press('费用分担', '添加风险费用项', '设备保险费', '确定', '客户');
@@ -250,7 +250,7 @@ test('what is due on the day of entry follows what was paid at the signing, the 
   expect(costs.at(-1)).toMatchObject({ costName: '设备保险费', undertakeObject: 'PARTY_B', money: '500' });
 });
 
-test('costs are added as they are chosen, and each of them once', async () => {
+test('costs are added in the order in which they were chosen, and no cost can be added twice', async () => {
   await openScreen('CreateBusiness', { id: '340002' });
   await press('费用分担');
   const add = (...costs: string[]) => press('添加风险费用项', ...costs, '确定');
@@ -267,7 +267,7 @@ test('costs are added as they are chosen, and each of them once', async () => {
   ]);
 });
 
-test('an amount that the operator bears has its limits, though nobody sees it; a cost of no catalog can go', async () => {
+test('the hidden amount of a cost that the operator bears is checked; costs without a catalog entry can be deleted', async () => {
   const { model } = await openScreen('BusinessDetail', { id: '340001' });
   const opportunity = model.opportunities.get('340001');
   opportunity.costs = [{ costName: '协调费', undertakeObject: 'PARTY_B', money: 300, priceStatus: 'NEED' }];
@@ -281,7 +281,7 @@ test('an amount that the operator bears has its limits, though nobody sees it; a
   expect(model.opportunities.get('340001').costs).toEqual([]);
 });
 
-test('machines of one kind and size have their freight waived together, or none of them', async () => {
+test('三免两减半 applies to all devices with the same category and parameters, or to none of them', async () => {
   const { model } = await openScreen('BusinessList');
   const [lift, crane] = model.opportunities.get('340002').devices;
   const taller = { deviceParameters: [{ ...lift!.deviceParameters![0]!, deviceParamValue: '18' }] };

@@ -19,14 +19,14 @@ import { valuationFields } from './valuationFields';
 
 interface CreateBusinessParams {
   id?: string;
-  /** Makes a new opportunity of the one with that id. */
+  /** Copies the opportunity with that id into a new one, in place of editing it. */
   isMoreOrder?: boolean;
-  /** The enterprise that has taken over from a person what was agreed there. */
+  /** The enterprise that has taken over the order of a personal customer. The copy is made for the enterprise. */
   takenOverBy?: string;
-  /** A clue that becomes an opportunity, and what is known better than it says. */
+  /** The clue to turn into an opportunity. `defaultInfoData` takes precedence over the clue's own data. */
   clueId?: string;
   defaultInfoData?: object;
-  /** Whom it is made for. */
+  /** The customer of a new opportunity. */
   customerId?: string;
   crmParams?: CrmSource;
 }
@@ -39,21 +39,21 @@ declare module '@/services/screens' {
 
 const isWithBd = (status?: string) => status === 'FOLLOWING_UP' || status === 'EXPIRED';
 
-/** Once the dispatcher has it, changes go to the dispatcher. */
+/** Submits an opportunity to the dispatcher. If the dispatcher already has it, it is only updated. */
 const dispatch = (form: OpportunityForm) =>
   isWithBd(form.status) ? api.business.commitEdit(form) : api.business.edit(form);
 
-/** An opportunity in all its terms: saved as a draft, or handed to the dispatcher. */
+/** The form for an opportunity with all its terms, which is saved as a draft or submitted to the dispatcher. */
 export function CreateBusiness() {
   const params: CreateBusinessParams = useParams<'CreateBusiness'>();
   const { id, isMoreOrder = false, clueId, crmParams } = params;
-  // Leads that nobody belongs to come with an empty id.
+  // A CRM lead without a customer has an empty `accountId`.
   const customerId = crmParams?.accountId || params.customerId;
   const isEdited = id !== undefined && !isMoreOrder;
 
   const title = clueId ? '转化商机' : isEdited ? '编辑商机' : '添加新商机';
   const catalogs = useRef<Catalogs>(undefined);
-  // Where the server says nothing of the customer, one can be chosen.
+  // If the server returns no data for the given customer, the user can choose one.
   const isSettled = ({ record }: OpportunityValues) => !!customerId && !!record?.customerId;
   return (
     <FormScreen
@@ -74,7 +74,7 @@ export function CreateBusiness() {
         { title: '计费约定', fields: valuationFields },
         { title: '其他条款', fields: settlementFields },
       ]}
-      // A copy has nothing to do with the lead of the opportunity that it is made of.
+      // A copy isn't linked to the CRM lead of the original.
       request={(values: OpportunityValues) => opportunityRequest(values, isMoreOrder ? {} : crmParams)}
       save={isEdited ? dispatch : api.business.commitAdd}
       footer={(save, { record }: OpportunityValues) => {

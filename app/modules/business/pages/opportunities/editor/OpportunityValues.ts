@@ -12,7 +12,7 @@ interface Choice {
   value?: string;
 }
 
-/** A customer as the list hands it over; one of a stored opportunity has a name and an id. */
+/** A customer as chosen from the list. The customer of a stored opportunity only has `label` and `value`. */
 export interface CustomerChoice extends Choice {
   contacts?: string;
   phone?: string;
@@ -25,24 +25,24 @@ export interface SubjectChoice extends Choice {
   taxpayerQualificationType?: string;
 }
 
-/** A device among others: lists are replaced as a whole, so each line has a key of its own. */
+/** A device in the form's list. Each change replaces the list, so `key` identifies the device among the others. */
 export interface DeviceLine extends DeviceDemand {
   key: number;
 }
 
 /**
- * What the form of an opportunity holds. Terms of payment and valuation stand beside the rest, each under its key.
- * `startingValues` fills it in, `opportunityRequest` says what of it is sent.
+ * The values of the opportunity form. The terms of payment and valuation are on the same level as the other fields.
+ * `startingValues` fills the form, `opportunityRequest` builds the request from it.
  */
 export interface OpportunityValues extends SettlementInvoiceTerms, ValuationTerms {
-  /** The record that was there before; what the form doesn't know of it goes back as it came. */
+  /** The stored record. What the form has no field for is sent back unchanged. */
   record?: Partial<BusinessOpportunity>;
 
   customer?: CustomerChoice | null;
   customerNature?: PartyNature;
   needTransferEnterpriseOrder?: boolean | null;
   subject?: SubjectChoice | null;
-  /** Who signs for the customer, as it is shown. */
+  /** The text for the customer's signer: name and phone number. */
   singer?: string;
   singerName?: string;
   singerPhone?: string;
@@ -57,10 +57,10 @@ export interface OpportunityValues extends SettlementInvoiceTerms, ValuationTerm
 
   devices?: DeviceLine[];
   costs?: CostRow[];
-  /** What the customer will pay as things stand. */
+  /** The expected total that the customer will pay, in yuan. */
   totalTentativeOrderPay?: number;
 
-  // What the server keeps for all opportunities.
+  // The server's catalogs, which are the same for all opportunities.
   taxRateTable?: TaxRateNode[];
   costCatalog?: CostCatalogEntry[];
 }

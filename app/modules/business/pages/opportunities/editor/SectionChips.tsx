@@ -4,7 +4,7 @@ import type { CustomWidgetProps } from '@/form/fields';
 import { getShowValuationsNeed, getShowValuationSection } from '@/modules/component/valuation/valuationRules';
 import type { OpportunityValues } from './OpportunityValues';
 
-/** Leads to the sections of the valuation terms. */
+/** Scrolls to a section of the valuation terms. */
 export const SectionChips = observer(function SectionChips({ form }: CustomWidgetProps<undefined>) {
   const { devices } = form.submitted as OpportunityValues;
   const sections = getShowValuationSection(getShowValuationsNeed(devices));

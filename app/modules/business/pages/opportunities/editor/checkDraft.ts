@@ -2,7 +2,7 @@ import type { FormHandle } from '@/form/FormStore';
 import type { OpportunityValues } from './OpportunityValues';
 import { allValuationFields } from './valuationSections';
 
-/** Without these not even a draft is saved. The first that is missing is told. */
+/** Even a draft needs these fields. The first one that is empty is reported. */
 const NEEDED: (keyof OpportunityValues)[] = [
   'customer',
   'invoiceType',
@@ -15,10 +15,10 @@ const NEEDED: (keyof OpportunityValues)[] = [
   'deliveryMethod',
 ];
 
-/** Begin with a value, so they lack one only when somebody took it out. */
+/** These fields have default values, so they are only empty if the user has cleared them. */
 const VALUATION = Object.keys(allValuationFields);
 
-/** A draft may be incomplete, but what is there has to be in order. */
+/** A draft may be incomplete, but the values that it has must be valid. */
 export async function checkDraft(form: FormHandle): Promise<void> {
   await form.validateFields([...NEEDED, ...VALUATION]);
   await form.validateFields([], { requiredValidate: false });

@@ -6,7 +6,7 @@ import { monthWorkTimeOf } from '../device/deviceRules';
 import { NEW_DEVICE } from '../device/deviceFormValues';
 import type { StoredOpportunity } from './startingValues';
 
-/** A device to be completed: it can't be saved before somebody has said when it is needed. */
+/** Turns a clue's device demand into a device. The user has to complete it: it can't be saved without an entry date. */
 function demandOf({
   deviceCategoryIds: path = [],
   deviceCategoryName: name,
@@ -44,7 +44,7 @@ const customerOf = (known: Partial<ClueRecord>) => ({
   ...pick(known, ['customerId', 'customerName', 'customerContacts']),
 });
 
-/** The opportunity that a clue becomes. What the caller knows better takes the place of what the clue says. */
+/** Turns a clue into an opportunity. The customer's data in `better` takes precedence over that of the clue. */
 export function clueOpportunity(
   clueId: string,
   clue: Partial<ClueRecord>,

@@ -16,12 +16,12 @@ test('a new opportunity begins with the preset costs', () => {
   ]);
 });
 
-test('who bears a stored cost is known also where the server says it by its other name', () => {
+test('if a stored cost lacks undertakeObject, its bearer is taken from undertakeObjectCode', () => {
   const [cost] = startingCosts([{ costId: '1', undertakeObjectCode: 'PARTY_B' }], CATALOG);
   expect(cost?.undertakeObject).toBe('PARTY_B');
 });
 
-test('a stored one keeps its own, also those that are no longer on offer; an amount goes where none applies by now', () => {
+test('a stored opportunity keeps all its costs, but not the amounts of those that no longer have one', () => {
   const row = (costId: string, money: number) => ({
     costId,
     costName: '如约定',

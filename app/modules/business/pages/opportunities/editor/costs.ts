@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 import type { CostCatalogEntry, CostRow } from './CostRow';
 
-/** A cost goes out with all that the catalog says of it. */
+/** Turns a catalog entry into a cost. All fields of the entry are sent with it. */
 const toCostRow = (entry: CostCatalogEntry): CostRow => ({
   ...entry,
   costId: entry.id,
@@ -12,13 +12,13 @@ const toCostRow = (entry: CostCatalogEntry): CostRow => ({
 const enabled = (catalog: readonly CostCatalogEntry[]) =>
   catalog.filter(({ status }) => status === 'ENABLED');
 
-/** The costs that can be added to those that every opportunity has. */
+/** The optional costs, which can be added to the preset ones. */
 export const riskCosts = (catalog: readonly CostCatalogEntry[]): CostRow[] =>
   enabled(catalog)
     .filter(({ presetType }) => presetType !== 'PRESET')
     .map(toCostRow);
 
-/** The costs that an opportunity begins with: its own, as the catalog has them by now, or those that every new one has. */
+/** The costs that the form starts with: the stored ones, updated from the catalog, or the preset ones. */
 export function startingCosts(
   rows: readonly CostRow[] | null | undefined,
   catalog: readonly CostCatalogEntry[],

@@ -8,11 +8,11 @@ import { requiredDeviceFields } from '../device/deviceForm';
 import { deviceFormValues, typedPrices } from '../device/deviceFormValues';
 import type { DeviceLine } from './OpportunityValues';
 
-/** Gives each device the key that it is known by while the opportunity is edited: its first place. */
+/** Gives each device a key that identifies it while the opportunity is edited. */
 export const withKeys = (devices: readonly DeviceDemand[] | null | undefined): DeviceLine[] =>
   (devices ?? []).map((device, index) => ({ ...device, key: index + 1 }));
 
-/** The devices with a saved one at its place, or at the end. Those of its kind take over its freight preference. */
+/** Puts a saved device in its place, or at the end. The devices in `matchDevices` take over its freight preference. */
 export function upsertLine(
   lines: readonly DeviceLine[],
   { matchDevices = [], ...saved }: SavedDevice,
@@ -30,14 +30,14 @@ export function upsertLine(
     : next;
 }
 
-/** What a message calls a device; of several of its kind it says which. */
+/** The name of a device in messages. If there are several of its category, the name includes its position. */
 function nameInMessages(line: DeviceLine, lines: readonly DeviceLine[]): string {
   const { deviceCategoryName: name = '' } = line;
   const alike = lines.filter(({ deviceCategoryName = '' }) => deviceCategoryName === name);
   return alike.length > 1 ? `第${lines.indexOf(line) + 1}项${name}` : name;
 }
 
-/** Rejects devices that can't be saved yet. A draft asks less of them. */
+/** Fails if a device can't be saved yet. A draft needs fewer fields than a submission. */
 export async function checkLines(
   lines: readonly DeviceLine[],
   { requiredValidate: isSubmitted = true }: ValidationOptions = {},

@@ -13,7 +13,7 @@ const staff = (line: LeaseDeviceLine): InfoCardItem => ({
   value: `每 ${line.machineTeamUnitDeviceNum ?? '-'} 台设备配备 ${line.machineTeamUnitOperatorNum ?? '-'} 名操作人员`,
 });
 
-/** The terms of a device that a section of the valuation shows. They are entered with the device. */
+/** The terms of a device that the sections of the valuation terms show. They can only be edited with the device. */
 export const deviceTerms: Record<DeviceCardType, (line: LeaseDeviceLine) => InfoCardItem[]> = {
   DRY_MONTH: line => [hours('月度工作时限', line.dryLeaseMonthWorkTime), overtime(line.dryLeaseOvertimeFee)],
   WET_MONTH_BASE: line => [
@@ -32,7 +32,7 @@ export const deviceTerms: Record<DeviceCardType, (line: LeaseDeviceLine) => Info
   ],
 };
 
-/** Which terms a device has in the section on monthly rents, or in the one on everything that comes with operators. */
+/** Which terms of a device belong to a section of the valuation terms; undefined if none do. */
 export function cardTypeOf(
   section: 'DRY_MONTH' | 'WET_BASE' | 'WET_MONTH',
   line: LeaseDeviceLine,

@@ -4,7 +4,7 @@ import { clueOpportunity } from './clueOpportunity';
 import { loadOpportunity } from './loadOpportunity';
 import type { OpportunityValues } from './OpportunityValues';
 
-test('without the list of costs a stored opportunity has its own, and a new one is not begun', async () => {
+test('if the cost catalog fails to load, a stored opportunity keeps its costs, and a new one can’t be created', async () => {
   const gateway = await signedIn();
   gateway.loseResponse('business.getCostList');
   const { costs } = (await loadOpportunity({ id: '340001' })) as OpportunityValues;
@@ -14,7 +14,7 @@ test('without the list of costs a stored opportunity has its own, and a new one 
   await expect(loadOpportunity({})).rejects.toThrow();
 });
 
-test('a clue brings its machines, to be completed; what the caller knows of the customer holds', async () => {
+test('an opportunity takes its incomplete devices from the clue, and the customer’s name from the caller', async () => {
   const gateway = await signedIn();
   const [clue] = gateway.model.clues.all;
   const values = (await loadOpportunity({
@@ -31,20 +31,20 @@ test('a clue brings its machines, to be completed; what the caller knows of the 
       { num: clue!.devices[0]!.amount, leasingModel: 'DRY_LEASE', valuationWay: 'MONTH', taxRate: 1 },
     ],
   });
-  // Machines that are paid by the month stay for 20 days at least.
+  // The minimum for a monthly rent is 20 days.
   expect(values.devices?.[0]?.leasingDays).toBe(20);
   expect(values.devices?.[0]?.entryDate).toBeUndefined();
 });
 
-test('a clue may name machines that are in no category; theirs is still to be chosen', () => {
+test('if a clue’s device has only a name, its category still has to be chosen', () => {
   const demand = { deviceCategoryName: '吊车', deviceAmount: 2 };
   const { devices } = clueOpportunity('330001', { deviceCategory: [demand] });
   expect(devices).toEqual([expect.objectContaining({ deviceName: '吊车', num: 2, deviceCategory: null })]);
 });
 
-test('an enterprise takes over what was agreed and nothing of the person, also where it is unknown', async () => {
+test('an enterprise takes over the terms but no data of the person, even if its own record is missing', async () => {
   const { model } = await signedIn();
-  // A person who has signed a contract.
+  // 800009 is a personal customer who has signed a contract.
   const { subjectId } = model.opportunities.change('340001', { customerId: '800009' });
   const load = () => loadOpportunity({ id: '340001', takenOverBy: '800001' }) as Promise<OpportunityValues>;
   const company = { customer: { value: '800001' }, singerName: '王建国', customerContacts: '王建国' };

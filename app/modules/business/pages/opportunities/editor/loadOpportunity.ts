@@ -7,18 +7,18 @@ import { clueOpportunity } from './clueOpportunity';
 import { defaultSigning, signerOf } from './signers';
 import { type Catalogs, startingValues, type StoredOpportunity } from './startingValues';
 
-/** Where an opportunity comes from: it is there already, a clue becomes one, or a customer wants one. */
+/** What the opportunity form is opened for: a stored opportunity, a clue, or a customer. */
 export interface OpportunitySource {
   id?: string;
-  /** The enterprise that has taken over from a person what was agreed there. */
+  /** The enterprise that has taken over the order of a personal customer. */
   takenOverBy?: string;
   clueId?: string;
   customerId?: string;
-  /** What the caller knows better than the clue. */
+  /** Takes precedence over the clue's own data. */
   defaultInfoData?: object;
 }
 
-/** A device is stored with the ids of its category and brand; pickers hold them as choices. */
+/** A stored device has the ids of its category and brand, but the pickers of the form need options. */
 const withChoices = (device: DeviceDemand): DeviceDemand => ({
   ...device,
   deviceCategory: device.deviceCategoryId
@@ -46,7 +46,7 @@ async function loadNewOpportunity({
   };
 }
 
-/** What belongs to the customer, not to what was agreed. */
+/** The fields that belong to the customer. An enterprise that takes over the terms has its own. */
 const OF_CUSTOMER = [
   'customerId',
   'customerName',
@@ -58,7 +58,7 @@ const OF_CUSTOMER = [
   'tags',
 ] as const satisfies readonly (keyof StoredOpportunity)[];
 
-/** What was agreed with a person, for the enterprise that has taken it over from them. */
+/** Puts the data of an enterprise in place of the personal customer's. The agreed terms stay. */
 async function replaceCustomer(agreed: StoredOpportunity, enterpriseId: string): Promise<StoredOpportunity> {
   const customer = await loadNewOpportunity({ customerId: enterpriseId });
   const signer = await signerOf({ value: customer.customerId }, { value: agreed.subjectId });
@@ -78,18 +78,18 @@ async function loadRecord(source: OpportunitySource): Promise<StoredOpportunity>
 
 async function loadCatalogs({ id }: OpportunitySource): Promise<Catalogs> {
   const costs = api.business.getCostList().catch((error: unknown) => {
-    // A new opportunity would lack the costs that all have; a stored one has its own.
+    // A new opportunity needs the preset costs from the catalog. A stored one has its own costs.
     if (!id) throw error;
     $toast(messageOf(error));
     return [];
   });
-  // Whoever opens a device asks for them again.
+  // If this fails, opening a device loads them again.
   const rates = api.business.getTaxRateList({}).catch(() => []);
   const [costCatalog, taxRateTable] = await Promise.all([costs, rates]);
   return { costCatalog, taxRateTable };
 }
 
-/** Brings what the form of an opportunity begins with. The catalogs that it has already aren't asked for again. */
+/** Loads the starting values of the opportunity form. Catalogs that are passed as `known` aren't loaded again. */
 export async function loadOpportunity(source: OpportunitySource, known?: Catalogs): Promise<FormValues> {
   const [record, { costCatalog, taxRateTable }] = await Promise.all([
     loadRecord(source),

@@ -14,7 +14,7 @@ import { updateTaxRates } from './taxRates';
 const CHOOSE = '请选择（创建必需）';
 const FILL_IN = '请输入（创建必需）';
 
-/** Names of companies and projects are long, and alike at the beginning. */
+/** Names of companies and projects are long, and often start alike. */
 const longName = { numberOfLines: 2 };
 
 const YES_OR_NO = [
@@ -31,17 +31,17 @@ interface ProjectChoice extends Divisions {
   projectAddr?: { address?: string };
 }
 
-/** Those that came with the opportunity are its customer's. */
+/** The stored tags belong to the stored customer, so they don't apply to another one. */
 const tagsOf = ({ customer, record }: OpportunityValues) =>
   customer?.value === record?.customerId ? record?.tags : undefined;
 
-/** Only a person's order can become an enterprise's; an intermediary's doesn't, as far as its record says that it is one. */
+/** Only a person's order can be transferred to an enterprise, and not if it is stored in intermediary mode. */
 const mayBecomeEnterprise = ({ customer, customerNature, record }: OpportunityValues) =>
   customer?.nature
     ? isPersonal(customer.nature)
     : isPersonal(customerNature) && !isIntermediateMode(record?.cooperationMode);
 
-/** They need an explanation, which doesn't outlive them. */
+/** 其他 among the works needs an explanation, which is removed together with it. */
 const hasOtherWorks = ({ constructionContentTypes }: OpportunityValues) =>
   !!constructionContentTypes?.includes('OTHER');
 
@@ -49,18 +49,18 @@ const invoices = (invoiceType?: string | null) =>
   !!invoiceType && invoiceType !== INVOICE_TYPE.NO_INVOICING.value;
 
 export interface LockedFields {
-  /** The opportunity is made for this customer. */
+  /** The customer is given, and can't be changed. */
   customer: boolean;
-  /** An opportunity stays with its project. */
+  /** The project of a stored opportunity can't be changed. */
   project: boolean;
 }
 
-/** Who the opportunity is for, where, and who signs. */
+/** The basic fields of an opportunity: customer, signer, invoice, project and site. */
 export const opportunityBasics = (
   values: OpportunityValues,
   fixed: LockedFields,
 ): FieldsOf<OpportunityValues> => ({
-  // It also says who looks after the opportunity, and how far it has come.
+  // The record includes the BD and the state, which may change meanwhile. A save sends the server's current ones.
   record: { hidden: true, editedElsewhere: true },
   customer: {
     title: '选择客户',

@@ -17,7 +17,7 @@ test.each([
   ['PAY_IN_END', { contractSigningBeforePay: 200 }],
   ['OTHER_PAY_DESCRIPTION', { paymentTermsContent: '另行约定' }],
   ['PART_PAYMENT', { contractSigningPay: 100, deviceLeaveAfterDay: 7 }],
-])('of the terms of payment those of %s go out', (settlementPaymentType, terms) => {
+])('only the payment terms that belong to %s are sent', (settlementPaymentType, terms) => {
   const values = { ...ANSWERS, settlementPaymentType, invoiceType: 'SPECIAL_INVOICE', invoiceNode: 'LATER' };
   expect(opportunityRequest(values).settlementInvoiceTerms).toEqual({
     settlementPaymentType,
@@ -27,7 +27,7 @@ test.each([
   });
 });
 
-test('an opportunity from the outside CRM keeps its lead, unless the CRM names another', () => {
+test('an opportunity from the external CRM keeps its lead, unless the CRM passes another one', () => {
   const lead = { didudaLeadId: '71', neoScene: 'LEAD' };
   const values = { record: { id: '1', ...lead } };
   expect(opportunityRequest(values)).toMatchObject(lead);
@@ -37,7 +37,7 @@ test('an opportunity from the outside CRM keeps its lead, unless the CRM names a
   });
 });
 
-test('without an invoice there is no time for it', () => {
+test('without an invoice, 开票节点 is sent as null', () => {
   const { invoiceNode, settlementInvoiceTerms } = opportunityRequest({
     invoiceType: 'NO_INVOICING',
     invoiceNode: 'LATER',
@@ -45,7 +45,7 @@ test('without an invoice there is no time for it', () => {
   expect([invoiceNode, settlementInvoiceTerms?.invoiceNode]).toEqual([null, null]);
 });
 
-test('of the terms of valuation those go out that the devices call for, with what the days count', () => {
+test('only the valuation terms that the devices need are sent, with the fixed shares of the first and last day', () => {
   const terms = { dryEntryRuleTimeBefore: '09:00', machineTeamTime: 8, machineTeamFoodBedType: 'BED' };
   const valuationOf = (device: Partial<DeviceLine>) =>
     opportunityRequest({ ...terms, devices: [{ key: 1, ...device }] }).valuation;

@@ -8,7 +8,7 @@ import { valuationTerms } from './valuationSections';
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Saved as a draft, or handed to the dispatcher at once. A new one answers with its id. */
+    /** The `commit…` endpoints also submit the opportunity to the dispatcher. A new opportunity's id is returned. */
     'business.add': (form: OpportunityForm) => string;
     'business.commitAdd': (form: OpportunityForm) => string;
     'business.edit': (form: OpportunityForm) => void;
@@ -16,28 +16,28 @@ declare module '@/api/Calls' {
   }
 }
 
-/** What is sent of an opportunity: the record as it came, and over it what the form says. */
+/** The request that saves an opportunity: the stored record, overwritten with the values of the form. */
 export interface OpportunityForm extends Omit<StoredOpportunity, 'subjectId'> {
   subjectId?: string | null;
   invoiceType?: string | null;
   invoiceNode?: string | null;
-  /** Who signs for the customer, as it is shown. */
+  /** The text for the customer's signer: name and phone number. */
   singer?: string;
-  /** Choices stand beside their ids. */
+  /** The chosen options. Their ids are sent as well, in fields of their own. */
   customer?: object | null;
   subject?: object | null;
   project?: object | null;
   division?: Divisions | null;
-  /** The lead in the outside CRM that it was made from, and the way that led here. */
+  /** The lead in the external CRM that the opportunity was made from, and the `scene` that the CRM passed. */
   didudaLeadId?: string;
   neoScene?: string;
   operateSource?: string;
 }
 
-/** What the outside CRM says when an opportunity is made from it. */
+/** What the external CRM passes when an opportunity is created from there. */
 export interface CrmSource {
   scene?: string;
-  /** The lead there. */
+  /** The id of the lead in the CRM. */
   objectId?: string;
   /** A customer's id. */
   accountId?: string;
@@ -69,7 +69,7 @@ export function opportunityRequest(values: OpportunityValues, crm?: CrmSource): 
     customerId: customer?.value,
     customerName: customer?.label,
     subject,
-    // One that was taken out of a draft is gone. Left out, it would stay.
+    // null removes the company from a draft. If the field were missing, the server would keep the company.
     subjectId: subject?.value ?? null,
     subjectName: subject?.label,
     taxpayerQualificationType: subject?.taxpayerQualificationType,
@@ -79,12 +79,12 @@ export function opportunityRequest(values: OpportunityValues, crm?: CrmSource): 
     division,
     ...division,
     ...invoices,
-    // The keys of the lines are the form's own.
+    // Only the form needs the keys of the lines.
     devices: values.devices?.map(line => omit(line, ['key'])),
     costs: values.costs?.map(cost => omit(cost, ['undertakeObjectDesc'])),
     settlementInvoiceTerms: { ...settlementTerms(values), ...invoices },
     valuation: valuationTerms(values),
-    // Else a record that was made there keeps its own.
+    // Without `crm`, the record keeps the lead that it was made from, if any.
     ...(crm && { neoScene: crm.scene, didudaLeadId: crm.objectId }),
     operateSource: 'LAN_QI_CRM_APP',
   };

@@ -10,7 +10,7 @@ import { priceTwoFloat } from '@/kit/values/priceTwoFloat';
 import { px2dp } from '@/VyComponent/base/metrics';
 import type { OpportunityValues } from './OpportunityValues';
 
-/** What each way to pay asks for. Its clause stands under the last of these. */
+/** The fields of each payment method. The clause for the contract is shown under the last one. */
 const TERMS_BY_METHOD: Partial<Record<string, (keyof OpportunityValues)[]>> = {
   TURN_UP_BEFORE_PAY: ['contractSigningPay', 'deviceEnterAfterPay'],
   PAY_IN_END: ['contractSigningBeforePay'],
@@ -24,19 +24,19 @@ const TERMS_BY_METHOD: Partial<Record<string, (keyof OpportunityValues)[]>> = {
   OTHER_PAY_DESCRIPTION: ['paymentTermsContent'],
 };
 
-/** Offered no longer; an opportunity that has agreed on it keeps its terms. */
+/** A payment method that is no longer offered. Opportunities that have it keep its terms. */
 const FORMER_METHODS: typeof TERMS_BY_METHOD = {
   PART_PAYMENT: ['contractSigningPay', 'deviceLeaveAfterDay'],
 };
 
-/** The terms of payment that go out; what other ways to pay had asked for stays behind. */
+/** The payment terms to send, without what was entered for other payment methods. */
 export function settlementTerms(values: OpportunityValues) {
   const type = values.settlementPaymentType ?? '';
   const terms = TERMS_BY_METHOD[type] ?? FORMER_METHODS[type] ?? [];
   return pick(values, ['settlementPaymentType', 'specialAgreementContent', ...terms]);
 }
 
-/** What is left for the day of entry once the customer has paid at the signing. */
+/** What the customer still has to pay on the day of entry, after the payment at signing. */
 export const dueOnEntry = ({ totalTentativeOrderPay = 0, contractSigningPay }: OpportunityValues) => ({
   deviceEnterAfterPay: Math.max(0, priceTwoFloat(totalTentativeOrderPay - Number(contractSigningPay || 0))),
 });
@@ -55,7 +55,7 @@ const amount = (title: string, max = 100000000) => ({
   rules: number(max, 0, 2),
 });
 
-/** How the customer pays, with the clause that the contract will have. */
+/** The fields for the payment terms, with the clause as it will be in the contract. */
 export function settlementFields(values: OpportunityValues): FieldsOf<OpportunityValues> {
   const type = values.settlementPaymentType ?? '';
   const asked = TERMS_BY_METHOD[type] ?? [];

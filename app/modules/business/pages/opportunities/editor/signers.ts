@@ -6,7 +6,7 @@ import type { CustomerChoice, OpportunityValues, SubjectChoice } from './Opportu
 
 declare module '@/api/Calls' {
   interface Calls {
-    /** Who signs for the customer towards that company; nothing where nobody does. */
+    /** Returns who signs the customer's contracts with that company; undefined if nobody does. */
     'business.getSinger': (query: { customerId: string; subjectId: string }) => Signer | undefined;
     'business.getSignSubjectList': (query: { customerId: string }) => SignSubjectOption[];
   }
@@ -17,7 +17,7 @@ interface Signer {
   singerPhone?: string;
 }
 
-/** One of the operator's companies, and who signs towards it for a customer. */
+/** One of the operator's companies, and who signs a customer's contracts with it. */
 interface SignSubjectOption extends Signer {
   subjectId: string;
   subjectName: string;
@@ -29,11 +29,11 @@ interface SignSubjectOption extends Signer {
 const loadSubjects = async (customerId: string | undefined) =>
   await api.business.getSignSubjectList({ customerId });
 
-/** The company that the customer has signed with, where that is settled. */
+/** The customer's default company, if the customer has signed a contract with it. */
 const defaultSubject = (subjects: SignSubjectOption[]) =>
   subjects.find(({ isDefault, hasSign }) => isDefault && hasSign);
 
-/** What is settled of a new opportunity: with which company the customer signs, and who does. Both can be chosen. */
+/** Prefills a new opportunity's company and signer. A failure is ignored, as the user can choose the company. */
 export async function defaultSigning(customerId: string) {
   const own = defaultSubject(await loadSubjects(customerId).catch(() => []));
   return (
@@ -41,7 +41,7 @@ export async function defaultSigning(customerId: string) {
   );
 }
 
-/** As it is shown; a dash where it isn't known, or not yet. */
+/** The signer's name and phone number, or `otherwise` if one of them is missing. */
 export const signerText = ({ singerName, singerPhone }: Signer, otherwise = '-') =>
   singerName && singerPhone ? `${singerName}  ${singerPhone}` : otherwise;
 
@@ -54,33 +54,33 @@ const signerInfo = ({ singerName = '', singerPhone = '' }: Signer = {}) => ({
   singerPhone,
 });
 
-/** Who signs for the customer towards that company. */
+/** Loads who signs the customer's contracts with that company. */
 export async function signerOf(customer?: CustomerChoice | null, subject?: SubjectChoice | null) {
   if (!customer?.value || !subject?.value) return NO_SIGNER;
   try {
     return signerInfo(await api.business.getSinger({ customerId: customer.value, subjectId: subject.value }));
   } catch (failure) {
-    // Some servers say no where nobody signs. The company stays chosen.
+    // Some servers refuse the request if nobody signs. The company stays chosen.
     if (isRefusal(failure)) return signerInfo();
     throw failure;
   }
 }
 
-/** Who signs for the customer follows from the company that they sign with. */
+/** Loads the signer when another of the operator's companies is chosen. */
 export const signerOfSubject: LookUp = {
   fields: SIGNER,
   load: (subject: SubjectChoice | null, { customer }: OpportunityValues) => signerOf(customer, subject),
   fallback: () => signerInfo(),
 };
 
-/** With which company a customer signs, and who does. */
+/** Loads the company and the signer when another customer is chosen. */
 export const signingOfCustomer: LookUp = {
   fields: ['subject', ...SIGNER],
   load: async (customer: CustomerChoice | null, { subject }: OpportunityValues) => {
     if (!customer) return NO_SIGNER;
     const subjects = await loadSubjects(customer.value);
     const own = defaultSubject(subjects);
-    // The customer has signed with none in particular: the one chosen before may do.
+    // The customer has no default company, so the chosen one stays.
     if (!own && subjects.length) return signerOf(customer, subject);
     const { subjectId: value, subjectName: label, taxpayerQualificationType } = own ?? {};
     return { subject: own ? { label, value, taxpayerQualificationType } : null, ...signerInfo(own) };

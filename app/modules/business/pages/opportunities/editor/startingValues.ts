@@ -34,14 +34,14 @@ export interface StoredOpportunity
   deliveryMethod?: string;
 }
 
-/** An opportunity with all that its form asks for. */
+/** An opportunity with all details that its form needs. */
 interface OpportunityRecord
   extends BusinessOpportunity, Omit<StoredOpportunity, keyof BusinessOpportunity | 'clueId'> {
   devices: DeviceDemand[];
   costs: (CostItem & CostRow)[];
 }
 
-/** What the server keeps for all opportunities. */
+/** The server's catalogs, which are the same for all opportunities. */
 export interface Catalogs {
   costCatalog: CostCatalogEntry[];
   taxRateTable: TaxRateNode[];
@@ -50,7 +50,6 @@ export interface Catalogs {
 const choice = (value: string | null | undefined, label: string | undefined) =>
   value ? { value, label } : undefined;
 
-/** What the form of an opportunity begins with. */
 export function startingValues(record: StoredOpportunity, catalogs: Catalogs): FormValues {
   const { settlementInvoiceTerms, valuation, constructionContentTypes: works } = record;
   const devices = withKeys(record.devices);
@@ -87,7 +86,7 @@ export function startingValues(record: StoredOpportunity, catalogs: Catalogs): F
     costs,
     ...valuation,
     ...settlementInvoiceTerms,
-    // These may no longer be on offer.
+    // The pickers may no longer offer these, so their labels are given as well.
     settlementPaymentType: choice(payment, labelOf(PAYMENT_TYPE, payment)),
     signSealAfterDay: period == null ? undefined : { label: String(period), value: period },
     ...total,

@@ -22,11 +22,11 @@ test.each([
   [SPECIAL, undefined, undefined],
   [{ invoiceType: 'NO_INVOICING' }, 'DRY_LEASE', undefined],
   [{ ...SPECIAL, taxpayerQualificationType: 'SMALL_SCALE_TAXPAYER' }, 'DRY_LEASE', undefined],
-])('%j and %s allow the rates %j', (by, leasingModel, rates) => {
+])('with %j and the leasing model %s, the tax rates are %j', (by, leasingModel, rates) => {
   expect(taxRateOptions(table, by, leasingModel)?.map(({ value }) => value)).toEqual(rates);
 });
 
-test('another invoice settles a single rate, and asks again where there are several', () => {
+test('after a change of the invoice type, a single tax rate is set, and several have to be chosen from again', () => {
   const lines = [
     { leasingModel: 'DRY_LEASE', taxRate: 3 },
     { leasingModel: 'WET_LEASE', taxRate: 9 },
@@ -38,10 +38,10 @@ test('another invoice settles a single rate, and asks again where there are seve
   expect(applyTaxRates([next[0]!], rates).changed).toBe(false);
 });
 
-test('a device that is leased otherwise doesn’t keep its rate while nobody can say which ones apply', () => {
+test('while the tax rates aren’t loaded, changing the leasing model of a device clears its rate', () => {
   const rules = deviceRules(ratesOf({ ...SPECIAL, taxRateTable: [] }));
   const line = { valuationWay: 'HOUR', leasingModel: 'WET_LEASE', taxRate: 13 };
   expect(rules.leasingModel(undefined as never, line)).toEqual({ taxRate: null });
-  // Another way to charge it changes nothing about that.
+  // Changing the way of charging doesn't clear it.
   expect(rules.valuationWay(undefined as never, line)).not.toHaveProperty('taxRate');
 });

@@ -12,21 +12,21 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A level of the tax table: kind of taxpayer, leasing model, kind of invoice, and at last the rates. */
+/** A node of the tax table. From the top, its levels are: taxpayer type, leasing model, invoice type, and tax rate. */
 export interface TaxRateNode {
   code?: string;
-  /** As "13%". */
+  /** Such as "13%". */
   taxRate?: string;
   children?: TaxRateNode[] | null;
 }
 
-/** Who invoices, and how; it decides the rates of the devices. */
+/** The taxpayer type of the operator's company, and the invoice type. They decide which tax rates apply. */
 export interface InvoicedBy {
   taxpayerQualificationType?: string;
   invoiceType?: string | null;
 }
 
-/** The rates that apply to a leasing model; nothing where the table knows none. */
+/** The tax rates that apply to a leasing model; null if the table has none. */
 export function taxRateOptions(
   table: readonly TaxRateNode[],
   { taxpayerQualificationType, invoiceType }: InvoicedBy,
@@ -45,7 +45,7 @@ export function taxRateOptions(
   return rates.map(({ taxRate = '' }) => ({ label: taxRate, value: parseInt(taxRate, 10) }));
 }
 
-/** The rates of an opportunity, by leasing model. Until the table is there, there are none to choose from. */
+/** Returns the tax rates of an opportunity for each leasing model; `[]` while the table isn't loaded. */
 export const ratesOf =
   ({ taxRateTable = [], subject, invoiceType }: OpportunityValues): RatesOf =>
   leasingModel =>
@@ -57,7 +57,7 @@ export const ratesOf =
         )
       : [];
 
-/** The device with another rate. The price that was typed stays, and what it is with or without tax follows. */
+/** Changes the tax rate of a device. The price that the user typed stays, the calculated one changes. */
 const changeTaxRate = <Line extends DeviceDemand>(line: Line, taxRate: number): Line => ({
   ...line,
   taxRate,
@@ -65,8 +65,8 @@ const changeTaxRate = <Line extends DeviceDemand>(line: Line, taxRate: number): 
 });
 
 /**
- * The devices under the rates that apply now, and whether any of them has changed. Where there are several rates to
- * choose from, the former one is taken back, and the device has to be confirmed.
+ * Applies the current tax rates to the devices, and says whether any device has changed. If there are several rates to
+ * choose from, the former one is cleared, and the user has to choose again.
  */
 export function applyTaxRates<Line extends DeviceDemand>(lines: readonly Line[], rates: RatesOf) {
   const next = lines.map((line): Line => {
@@ -78,14 +78,14 @@ export function applyTaxRates<Line extends DeviceDemand>(lines: readonly Line[],
   return { lines: next, changed: next.some((line, index) => line !== lines[index]) };
 }
 
-/** What follows for the devices from another company or another kind of invoice. */
+/** Updates the tax rates of the devices after a change of the operator's company or of the invoice type. */
 export function updateTaxRates(_changed: unknown, values: OpportunityValues): Partial<OpportunityValues> {
-  // Until both are known, nobody can say which rates apply.
+  // The tax rates depend on both.
   if (!values.subject?.value || !values.invoiceType) return {};
   const { devices = [], taxRateTable } = values;
   const { lines, changed } = taxRateTable?.length
     ? applyTaxRates(devices, ratesOf(values))
-    : // The table is still to come, and what applied before may not any more.
+    : // The table isn't loaded yet, and the former rates may no longer apply.
       { lines: devices.map(line => ({ ...line, taxRate: null })), changed: devices.length > 0 };
   if (!changed) return {};
   $toast('设备税率发生变化，请重新确认');

@@ -9,7 +9,7 @@ function quantityOf({ leasingDays, workload }: DeviceDemand, price: unknown): nu
   return price === PRICES.month ? Number(leasingDays) / 30 : Number(leasingDays);
 }
 
-/** With tax; 0 while something of it is missing. */
+/** The expected rent with tax; 0 while a value is missing. */
 function rentOf(line: DeviceDemand): number {
   const [price] = pricesOf(line);
   return price ? Number(line.num) * quantityOf(line, price) * Number(line[price.taxed]) || 0 : 0;
@@ -18,6 +18,6 @@ function rentOf(line: DeviceDemand): number {
 const costOf = ({ undertakeObject, money }: CostRow): number =>
   undertakeObject === UNDERTAKE_OBJECT.PARTY_B ? Math.max(0, Number(money) || 0) : 0;
 
-/** What the customer will pay as things stand: the expected rents, and the costs that the customer bears. */
+/** The expected total that the customer will pay: the rents, and the costs that the customer bears. */
 export const tentativeTotal = (devices: readonly DeviceDemand[], costs: readonly CostRow[]): number =>
   priceTwoFloat([...devices.map(rentOf), ...costs.map(costOf)].reduce((sum, amount) => sum + amount, 0));

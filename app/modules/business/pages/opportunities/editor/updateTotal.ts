@@ -1,7 +1,7 @@
 import { tentativeTotal } from './tentativeTotal';
 import type { OpportunityValues } from './OpportunityValues';
 
-/** What follows from a change of devices or costs. */
+/** Recalculates the total after a change of devices or costs. */
 export const updateTotal = (_changed: unknown, { devices = [], costs = [] }: OpportunityValues) => ({
   totalTentativeOrderPay: tentativeTotal(devices, costs),
 });

@@ -17,13 +17,13 @@ export interface Rule {
 
 interface Head {
   title?: string;
-  /** What two of the fields below agree on, in the words of the contract. */
+  /** The contract's clause for the values of two fields below. */
   rule?: Rule;
-  /** The devices whose own terms belong to the section. */
+  /** Which terms of the devices are shown in this section. */
   devices?: Parameters<typeof cardTypeOf>[0];
 }
 
-/** While one of its fields is empty, the rule reads as it did. */
+/** The clause for two fields. While one of them is empty, the clause shows its last value. */
 const RuleText = observer(function RuleText({ fields, words, values }: Rule & { values: FormValues }) {
   const agreed = useRef<string[]>([]).current;
   fields.forEach((field, index) => {
@@ -33,7 +33,7 @@ const RuleText = observer(function RuleText({ fields, words, values }: Rule & { 
   return <SentenceText isNote pieces={words(first, second)} />;
 });
 
-/** Begins a section of the valuation terms. */
+/** Creates the head of a section of the valuation terms. */
 export const valuationHead = ({ title, rule, devices: section }: Head) =>
   observer(function ValuationHead({ form }: CustomWidgetProps<undefined>) {
     const { devices = [] } = form.submitted as OpportunityValues;

@@ -10,7 +10,7 @@ type Day = keyof typeof DAY_RULES;
 
 const time = { valueType: 'time', required: true, placeholder: '请选择时间' } as const;
 
-/** The two times that decide what the day of entry or exit counts. */
+/** The two times of day that decide whether the day of entry or exit is charged as a whole, half or no day. */
 function dayFields(lease: Lease, day: Day): Fields {
   const { moving } = DAY_RULES[day];
   const [first, second] = [`${lease}${day}RuleTimeBefore`, `${lease}${day}RuleTimeAfter`];
@@ -35,7 +35,7 @@ export const wetBaseFields = {
   machineTeamFoodBedType: {
     title: '住宿伙食',
     valueType: 'picker',
-    // It may stay open.
+    // It has the mark of a required field, but may stay empty.
     requiredContent: '*',
     options: Object.values(FOOD_BED_TYPE),
   },
@@ -86,7 +86,7 @@ export const allValuationFields = {
   ...otherFields,
 };
 
-/** What the day of entry and of exit count, in the server's words. */
+/** How much of the day of entry and exit is charged. These are fixed, but the server expects them in the request. */
 const fixedDays = (lease: Lease) =>
   Object.fromEntries(
     Object.entries(DAY_RULES).flatMap(([day, { before, after, middle }]) => [
@@ -100,7 +100,7 @@ export const hasDry = ({ hasDryDay, hasDryMonth }: ValuationFlags) => hasDryDay 
 export const hasWet = ({ hasWetMonth, hasWetMachineTeam, hasWetExt }: ValuationFlags) =>
   hasWetMonth || hasWetMachineTeam || hasWetExt;
 
-/** The terms of valuation that go out: those that the devices call for. */
+/** The valuation terms to send: only those that apply to the devices. */
 export function valuationTerms(values: OpportunityValues) {
   const need = getShowValuationsNeed(values.devices);
   const of = (...fields: Fields[]) =>

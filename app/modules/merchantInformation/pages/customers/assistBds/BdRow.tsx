@@ -4,7 +4,7 @@ import { nameAndDept, type StaffMember } from '@/modules/component/staff/pickTra
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 
-/** A BD on a card, beside what can be done with them. */
+/** A BD's name and department on a card, after a checkbox or a delete button. */
 export const BdRow = ({ bd, children }: { bd: StaffMember; children: ReactNode }) => (
   <View style={styles.card}>
     {children}

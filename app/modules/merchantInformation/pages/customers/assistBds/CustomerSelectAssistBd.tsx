@@ -20,16 +20,16 @@ import { MAX_ASSISTING_BDS } from './MAX_ASSISTING_BDS';
 declare module '@/services/screens' {
   interface Screens {
     CustomerSelectAssistBd: {
-      /** Those who assist already; they stay. */
+      /** The BDs who assist already. They can't be deselected here. */
       bds: StaffMember[];
       setBds: (bds: StaffMember[]) => void;
-      /** The customer's main BD. */
+      /** The customer's main BD, who isn't offered. */
       excludeUserId?: string;
     };
   }
 }
 
-/** Ticks sales BDs to assist with a customer. */
+/** Lets the user choose the sales BDs who assist with a customer. */
 export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd() {
   const { bds = [], setBds, excludeUserId } = useParams<'CustomerSelectAssistBd'>({ bds: [] });
   const [list, setList] = useState<VyFlatListHandle<StaffMember> | null>(null);
@@ -55,7 +55,7 @@ export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd()
       {staff.some(isFound) && <TipBar iconName="icon_info" text={`还可选择 ${free} 位客户BD`} />}
       <RecordList
         fRef={setList}
-        // All of them come at once; the endpoint knows no pages.
+        // The endpoint has no pagination: it returns all BDs at once.
         load={() => api.common.getUserByRole({ roleCode: 'SALES_BD', excludeUserId })}
         filter={isFound}
         emptyIcon="new_empty"

@@ -22,14 +22,14 @@ declare module '@/services/screens' {
   interface Screens {
     CustomerSetAssistBd: {
       customerId: string;
-      /** The main BD. */
+      /** The customer's main BD. */
       salesBdId?: string;
       cooperateBds?: StaffMember[];
     };
   }
 }
 
-/** The BDs who look after a customer beside the main one. */
+/** Edits the list of BDs who assist a customer's main BD. */
 export function CustomerSetAssistBd() {
   const { customerId = '', salesBdId, cooperateBds } = useParams<'CustomerSetAssistBd'>({ cooperateBds: [] });
   const [opened, setOpened] = useState(cooperateBds ?? []);
@@ -38,7 +38,7 @@ export function CustomerSetAssistBd() {
 
   const save = () =>
     runTask(async () => {
-      // Colleagues set them too.
+      // Colleagues may have changed the list meanwhile.
       const { cooperateBds: present = [] } = await api.customer.detailsNew({ id: customerId });
       const merged = mergedBds(opened, bds, present);
       if (merged.length === 0 || merged.length > MAX_ASSISTING_BDS) {

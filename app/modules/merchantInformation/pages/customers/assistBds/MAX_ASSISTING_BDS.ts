@@ -1,2 +1,2 @@
-/** For one customer. */
+/** The maximum for one customer. */
 export const MAX_ASSISTING_BDS = 5;

@@ -2,7 +2,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('up to five BDs assist, and a save that fails says so', async () => {
+test('up to five assisting BDs can be chosen, and saving can be retried after a failure', async () => {
   const gateway = await openScreen('CustomerSetAssistBd', {
     customerId: '800001',
     salesBdId: '1001',
@@ -24,7 +24,7 @@ test('up to five BDs assist, and a save that fails says so', async () => {
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('whom a colleague has set meanwhile stays, as long as there is room', async () => {
+test('BDs added by a colleague meanwhile are kept, and a list that gets too long has to be checked first', async () => {
   const gateway = await openScreen('CustomerSetAssistBd', {
     customerId: '800001',
     salesBdId: '1001',
@@ -44,7 +44,7 @@ test('whom a colleague has set meanwhile stays, as long as there is room', async
   expect(customer.cooperateBdIds).toEqual(['1011', '1012', '1013', '1006', '1007']);
 });
 
-test('whoever was set a moment ago is not lost when the next one is set', async () => {
+test('actions wait until the details are reloaded, so that a BD added just before isn’t lost', async () => {
   const gateway = await openScreen('CustomerDetails', { id: '800002' });
   await press('更多操作', '设置协同BD', '添加', /孙丽娜/, '确认选择');
 

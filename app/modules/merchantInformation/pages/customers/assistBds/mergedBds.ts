@@ -3,7 +3,7 @@ import type { StaffMember } from '@/modules/component/staff/pickTransfer';
 
 const idOf = ({ id }: StaffMember) => id;
 
-/** Those who assist by now, with what was changed since the list was opened: who came, and who was taken off. */
+/** Merges the user's changes since `opened` into `present`, the list that the server has by now. */
 export function mergedBds(
   opened: readonly StaffMember[],
   chosen: readonly StaffMember[],

@@ -11,9 +11,9 @@ import { fill, press } from '@tests/press';
 
 const ADDRESS = { provinceName: '上海市', provinceCode: 310000, address: '人民路8号', lat: 31, lng: 121 };
 
-/** Fills in what a new personal customer needs, and saves them. */
+/** Fills in everything that a new personal customer needs, and saves. */
 async function saveNewPerson(): Promise<void> {
-  // Keyboards end a name with a blank.
+  // Some keyboards add a space after a name.
   fill(/请输入签署人姓名/, '沈知行 ');
   fill(/请输入联系电话/, '13812345678');
   await press('请选择客户来源', '自主开发', '陌生拜访', '选择详细地址（签署需要）');
@@ -27,7 +27,7 @@ async function saveNewPerson(): Promise<void> {
   await press('提交');
 }
 
-test('a business form that asked for a new customer gets them, and both screens that led there close', async () => {
+test('a customer created from a selection list is selected at once, and the list closes as well', async () => {
   const chosen = jest.fn();
   const { model } = await openScreen('SelectListPage', {
     type: { ...SELECT_TYPE.customer, acceptNewCustomer: true },
@@ -47,7 +47,7 @@ test('a business form that asked for a new customer gets them, and both screens 
   expect(openScreenNames()).toEqual(['Start']);
 });
 
-test('a new customer whom only another region sees closes their form', async () => {
+test('the form just closes if the new customer belongs to a region that the user can’t see', async () => {
   const { model } = await openScreen('CustomerList');
   act(() => $navigate('NewCustomer', { type: 'PERSONAL' }));
   await advanceTime(500);
@@ -58,7 +58,7 @@ test('a new customer whom only another region sees closes their form', async () 
   expect(openScreenNames()).toEqual(['Start', 'CustomerList']);
 });
 
-test('a card that the server cannot read is taken out again, one that has taken its place is not', async () => {
+test('an unreadable picture of an identity card is removed, unless another one has replaced it meanwhile', async () => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
   const gateway = await openScreen('NewCustomer', { type: 'PERSONAL' });
   const card = (name: RegExp) => screen.queryByRole('button', { name });
@@ -81,7 +81,7 @@ test('a card that the server cannot read is taken out again, one that has taken 
   expect(card(/^删除身份证人像面/)).toBeNull();
 });
 
-test('a stored card stays where the next one turns out to be unreadable while it is saved', async () => {
+test('saving stops if the new identity card turns out to be unreadable, so the stored one is kept', async () => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
   const { holdResponse, model } = await openScreen('CustomerList');
   const stored = () => model.customers.get('800015').profile.idCardFront;
@@ -105,7 +105,7 @@ test('a stored card stays where the next one turns out to be unreadable while it
   expect(stored()).toEqual([]);
 });
 
-test('a card that turns out to be unreadable leads nobody back who has left the form meanwhile', async () => {
+test('an unreadable identity card doesn’t bring back a form that the user has left', async () => {
   URL.createObjectURL = file => `blob:${(file as File).name}`;
   const { holdResponse } = await openScreen('NewCustomer', { id: '800015', type: 'PERSONAL' });
   await press(/^删除身份证人像面/);
@@ -121,7 +121,7 @@ test('a card that turns out to be unreadable leads nobody back who has left the 
   expect(openScreenNames()).toEqual(['Start', 'NewCustomer', 'CustomerList']);
 });
 
-test('another enterprise is named on every page that shows it', async () => {
+test('choosing another enterprise updates every page of the form that shows it', async () => {
   await openScreen('NewCustomer', { type: 'ENTERPRISE' });
   await press('请选择所属企业（签署需要）');
   const { onSelect } = navigationRef.getCurrentRoute()!.params as { onSelect: (enterprise: object) => void };
@@ -142,7 +142,7 @@ const typeIn = async (placeholder: RegExp, text: string) => {
   return input;
 };
 
-test('a known signer whose name is overtyped is somebody else, who is entered anew', async () => {
+test('typing another name over a known signer clears the phone number that was filled in', async () => {
   const { model } = await openScreen('NewCustomer', { type: 'PERSONAL' });
   const known = model.signers.all.find(({ realNameAuth }) => realNameAuth !== 'VERIFIED')!;
   await typeIn(/请输入签署人姓名/, known.name);
@@ -155,7 +155,7 @@ test('a known signer whose name is overtyped is somebody else, who is entered an
   expect(screen.queryByDisplayValue(known.mobile)).toBeNull();
 });
 
-test('a signer who is new to the server keeps the name when the number is added', async () => {
+test('a signer who is only known by name keeps that name when a phone number is entered', async () => {
   await openScreen('NewCustomer', { type: 'PERSONAL' });
   act(() => events.emit('signerSelect', { signerName: '沈知行' }));
   fireEvent(await typeIn(/请输入联系电话/, '13812345678'), 'blur');
@@ -164,7 +164,7 @@ test('a signer who is new to the server keeps the name when the number is added'
   expect(screen.getByDisplayValue('13812345678')).toBeOnTheScreen();
 });
 
-test('saved over another signer, a customer gets back the former one, unchanged, and keeps the BD of by now', async () => {
+test('saving over a colleague’s change restores the signer shown in the form, but keeps the new BD', async () => {
   const { model } = await openScreen('NewCustomer', { id: '800002', type: 'ENTERPRISE' });
   const signer = { ...model.signers.get('700002') };
   await typeIn(/如标志性建筑物/, '北门');
@@ -176,7 +176,7 @@ test('saved over another signer, a customer gets back the former one, unchanged,
   expect(model.signers.get('700002')).toEqual(signer);
 });
 
-test('an enterprise without a credit code leaves no number of the former one', async () => {
+test('choosing an enterprise without a credit code clears the former one’s code', async () => {
   await openScreen('NewCustomer', { type: 'ENTERPRISE' });
   const choose = async (enterprise: Enterprise) => {
     await press(screen.queryByText('新天地工程') ? '新天地工程' : '请选择所属企业（签署需要）');
@@ -195,7 +195,7 @@ test('an enterprise without a credit code leaves no number of the former one', a
   expect(shown('新天地工程')).toHaveLength(0);
 });
 
-test('what the register has changed comes into the form, and takes nothing that was typed', async () => {
+test('changes in the company registry are filled in without overwriting what the user has typed', async () => {
   const gateway = await openScreen('CustomerList');
   const { customers, companies, enterprises } = gateway.model;
   const { id, enterpriseId } = customers.all.find(
@@ -214,7 +214,7 @@ test('what the register has changed comes into the form, and takes nothing that 
   expect(screen.getByDisplayValue('北门')).toBeOnTheScreen();
 });
 
-test('what a verified customer’s signer lacks can be added, and a missing BD keeps nobody from saving', async () => {
+test('missing signer data of a verified customer can be added, and the form saves without a BD', async () => {
   const { model } = await openScreen('CustomerList');
   const { id, signerId, enterpriseId } = model.customers.get('800001');
   expect(model.enterprises.get(enterpriseId).realNameAuth).toBe('VERIFIED');
@@ -235,7 +235,7 @@ test('what a verified customer’s signer lacks can be added, and a missing BD k
   expect(model.signers.get(signerId)).toMatchObject({ mobile, idCardNumber });
 });
 
-test('a name that is not Chinese is marked at its field; one that is settled keeps nobody from saving', async () => {
+test('non-Chinese names are rejected for new signers, but accepted where the name can’t be changed any more', async () => {
   const { model } = await openScreen('NewCustomer', { type: 'PERSONAL' });
   await typeIn(/请输入签署人姓名/, '阿里木·买买提');
   await press('提交');
@@ -248,7 +248,7 @@ test('a name that is not Chinese is marked at its field; one that is settled kee
   expect(screen.getByText('编辑成功')).toBeOnTheScreen();
 });
 
-test('whoever completes a customer for an order comes back to where it is made', async () => {
+test('after editing a customer for an order, going back leads to the opportunity', async () => {
   await openScreen('CustomerDetails', { id: '800001' });
   act(() => $navigate('BusinessDetail', { id: '340061' }));
   await advanceTime(500);
@@ -258,7 +258,7 @@ test('whoever completes a customer for an order comes back to where it is made',
   expect(openScreenNames()).toEqual(['Start', 'CustomerDetails', 'BusinessDetail', 'CustomerDetails']);
 });
 
-test('the letter that authorizes a signer goes to the verification of their enterprise', async () => {
+test('saving sends the signer’s authorization letter to the enterprise’s verification', async () => {
   URL.createObjectURL = () => 'blob:letter';
   const { model } = await openScreen('NewCustomer', { id: '800002', type: 'ENTERPRISE' });
   await press('法人人脸认证', '企业授权书：下载授权书完成盖章上传。');
@@ -270,7 +270,7 @@ test('the letter that authorizes a signer goes to the verification of their ente
   expect(model.customers.get('800002').profile.authorizationLetter).toMatchObject([{ fileId: letterFileId }]);
 });
 
-test('a branch of the bank fills in its numbers, and the server learns which accounts it keeps', async () => {
+test('choosing a bank branch fills in its bank and number, and reports the account’s branch to the server', async () => {
   const { model } = await openScreen('NewCustomer', { type: 'ENTERPRISE' });
   await press('收款信息', '选择开户行所在省市（签署需要）', '完成');
   await typeIn(/请输入企业对公账号/, '6222000011112222');
@@ -281,7 +281,7 @@ test('a branch of the bank fills in its numbers, and the server learns which acc
   expect(model.branchOfAccount.get('6222000011112222')).toMatchObject({ bankCode: '102110101018' });
 });
 
-test('a merchant who rents machines too becomes a customer, and keeps all that was entered when it is edited', async () => {
+test('a merchant can be registered as a customer, who can then be edited without losing data', async () => {
   const { model } = await openScreen('NewCustomerAssociatedMerchants', {
     id: '200007',
     property: 'PERSONAL',

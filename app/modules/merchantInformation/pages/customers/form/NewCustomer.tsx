@@ -19,18 +19,18 @@ declare module '@/services/screens' {
       /** The customer to edit. */
       id?: string;
       type?: PartyNature;
-      /** What led here, unless it was the customer's own screen: a row of the list, or an order that is to be made. */
+      /** Where the form was opened from, if not from the customer's details: a row of the list, or a new order. */
       source?: 'list' | 'order';
-      /** The event by which a business form takes the new customer. */
+      /** The event that passes the new customer to the form that asked for one. */
       emitType?: string;
       enterpriseId?: string;
-      /** The title of the page that it opens on. */
+      /** The title of the page to open first. */
       initialTab?: string;
     };
   }
 }
 
-/** Starts the verification of the customer. Its outcome shows in the customer's state later on. */
+/** Starts the customer's verification without waiting for it: the result appears in the customer's status later. */
 function submitVerify(customerId: string, { authType, authorizationLetter }: CustomerForm): void {
   const [letter] = attachmentsOf(authorizationLetter);
   const fileId = isAuthorizationLetterAuth(authType) ? letter?.fileId : null;
@@ -57,7 +57,7 @@ export function NewCustomer() {
         contacts: contacts || name,
         phone,
       });
-      // This screen, and the list of customers that led to it.
+      // Closes this screen and the list of customers below it.
       return $pop(2);
     }
 
@@ -76,7 +76,7 @@ export function NewCustomer() {
       id={id}
       enterpriseId={enterpriseId}
       load={customerId => api.customer.detailsNew({ id: customerId })}
-      // The rows follow `type`, and a record may lack its nature.
+      // The fields depend on `type`, and a record may lack its nature.
       fill={customer => customerValues({ ...customer, nature: type })}
       request={values => customerRequest(type, values)}
       save={async (customer: CustomerForm & { id: string }) => {

@@ -29,15 +29,15 @@ export interface BaseState {
   personal: boolean;
 }
 
-/** What the rows follow of what the form holds. */
+/** The form's values that other fields depend on. */
 export interface BaseValues {
   signer?: Signatory;
-  /** How the enterprise proves who it is. */
+  /** How the enterprise is verified, such as by an authorization letter. */
   authType?: string;
   enterprise?: Enterprise;
 }
 
-/** Follows what contracts need. */
+/** Appended to the placeholders of fields that contracts need. */
 export const NEEDED_TO_SIGN = '（签署需要）';
 
 const LIMITS = '支持jpg/jpeg/png/gif/bmp格式，单张图片大小请控制在10M以内。';
@@ -54,7 +54,7 @@ function requireChinese(name: unknown): void {
   if (!isChinese((name as string).trim())) throw new Error('客户签署人只能输入中文');
 }
 
-/** A picture that the server can't read is taken out again. */
+/** One side of an identity card. The picture is removed if the server can't read it. */
 const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactNode) => ({
   title,
   valueType: 'idCard' as const,
@@ -69,11 +69,11 @@ const cardSide = (title: string, side: IdCardSide, upload: boolean, hint: ReactN
   },
 });
 
-/** Who the customer is: the rows of the form's first page, by nature and by what is settled already. */
+/** The fields of the first page, 基本信息. Verification and contracts lock some of them. */
 export function baseFields({ record, personal, isEditing }: BaseState, values: BaseValues) {
   const { signer, authType, enterprise } = values;
   const authSettled = hasVerified(record.enterpriseRealNameAuth) || !!record.hasContract;
-  // Who they are is settled by the same, unless the server says so itself.
+  // Unless the server says otherwise, the same facts settle the customer's identity.
   const customerVerified = record.customerVerified ?? authSettled;
   const signatoryVerified = hasVerified(signer?.realNameAuth);
   const editable = !customerVerified && !signatoryVerified;
@@ -83,7 +83,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
     needed: NEEDED_TO_SIGN,
     nameEditable,
     editable,
-    // No contract does without these, so what is missing can still be entered.
+    // Contracts need both, so a missing one can still be entered.
     phoneEditable: editable || (!!signer && !signer.mobile),
     idNumberEditable: editable || (!!signer && !signer.idCardNumber),
   });
@@ -91,7 +91,7 @@ export function baseFields({ record, personal, isEditing }: BaseState, values: B
     ...signatory,
     contractSignerName: {
       ...signatory.contractSignerName,
-      // A name that is settled can't be corrected here.
+      // A locked name isn't checked, as the user couldn't correct it.
       rules: nameEditable ? [{ validator: requireChinese }] : [],
     },
     ...when(!personal, {

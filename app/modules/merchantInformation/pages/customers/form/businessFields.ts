@@ -14,7 +14,7 @@ const HAS_OPERATORS = [
 
 const several = (name: DictKey) => ({ ...dictionary(name), pickerType: 'multiple' }) as const;
 
-/** What the customer builds, and how it does business. */
+/** The fields of the page 业务信息: the customer's lines of work and business habits. */
 export const businessFields = (personal: boolean) =>
   ({
     invoice: invoiceKindField,

@@ -17,7 +17,7 @@ export const customerBank = {
   isBranchReported: true,
 } as const satisfies BankKeys;
 
-/** The pages of a customer's form. A person has no register entry, and no account that contracts would name. */
+/** The pages of a customer's form. Persons have neither a registry entry nor an account for contracts. */
 export function customerPages(personal: boolean, isEditing: boolean) {
   const base = {
     title: '基本信息',
@@ -31,7 +31,7 @@ export function customerPages(personal: boolean, isEditing: boolean) {
     base,
     {
       title: '收款信息',
-      // Contracts name the account, so it is fixed with the first one.
+      // Contracts name the account, so the first contract locks it.
       fields: (values, { hasContract }) =>
         bankFields(customerBank, {
           locked: !!hasContract,

@@ -5,7 +5,7 @@ import { customerValues } from './customerValues';
 
 const addr = { address: '建设路1号', lat: 31, lng: 121, provinceName: '上海市', provinceCode: 310000 };
 
-test('what the form holds becomes a request', () => {
+test('chosen records are sent by their ids, and the form’s helper fields are left out', () => {
   const request = customerRequest('ENTERPRISE', {
     signer: { name: '王建国' },
     contractSignerName: '王建国 ',
@@ -48,11 +48,11 @@ test.each([
   ['人民路 8 号', undefined, '人民路 8 号'],
   ['人民路8号', '3号楼', '人民路8号 3号楼'],
   ['人民路8号 3号楼', '3号楼', '人民路8号 3号楼'],
-])('the place %s with %s is sent as %s', (address, otherAddress, sent) => {
+])('the address %s with the note %s is sent as %s', (address, otherAddress, sent) => {
   expect(customerRequest('PERSONAL', { addr: { address }, otherAddress }).addr).toEqual({ address: sent });
 });
 
-test('what was added to a place without a street is still told apart when it is edited', () => {
+test('a note on an address without a street is still separate when the customer is edited', () => {
   const place = { address: '', addressTitle: '加油站' };
   const { addr } = customerRequest('PERSONAL', { addr: place, otherAddress: '加油站对面' });
   expect(customerValues({ addr })).toMatchObject({
@@ -62,7 +62,7 @@ test('what was added to a place without a street is still told apart when it is 
   expect(addressText(addr)).toBe('加油站对面');
 });
 
-test('an invoice that names nobody so far is made out to the enterprise', () => {
+test('an invoice without a recipient is made out to the enterprise', () => {
   const values = customerValues({
     enterpriseId: 'e1',
     enterpriseName: '宏远',

@@ -15,15 +15,15 @@ interface Choices extends PartyChoices {
   sales?: ChosenBd;
 }
 
-/** The fields, and what is held beside them. */
+/** The fields' values, and the signer that some of them were filled in from. */
 interface CustomerValues extends PagesValues<typeof customerPages, Choices> {
   signer?: Signatory;
 }
 
-/** What the form holds for its own use. */
+/** Values that only the form needs, and that aren't sent. */
 const FORM_ONLY = ['signer'] as const;
 
-/** What is sent to save a customer. */
+/** Builds the request from the form's values. */
 export function customerRequest(nature: PartyNature, values: CustomerValues): CustomerForm {
   const { addr, otherAddress, customerSource, enterprise, idCardFront, idCardBack, ...others } = values;
   const { sales, invoice, invoiceBankAddress, ...plain } = others;

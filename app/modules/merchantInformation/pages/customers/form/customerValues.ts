@@ -44,7 +44,7 @@ const bankValues = (customer: Customer) => ({
   invoiceBankAddress: bankPlaceValue('invoiceBank', customer),
 });
 
-/** What the form takes over of a stored customer. */
+/** The form's values for a stored customer. */
 export const customerValues = (customer: Customer): FormValues =>
   omitBy(
     {

@@ -15,7 +15,7 @@ declare module '@/services/screens' {
       /** The merchant to edit. */
       id?: string;
       property?: PartyNature;
-      /** "list" when a row of the list led here. */
+      /** "list" if the form was opened from a row of the list. */
       from?: string;
       enterpriseId?: string;
     };
@@ -45,7 +45,7 @@ export function NewMerchant() {
       id={id}
       enterpriseId={enterpriseId}
       load={merchantId => api.merchant.details({ id: merchantId })}
-      // The rows follow `property`, which a record may lack.
+      // The fields depend on `property`, which a record may lack.
       fill={merchant => merchantValues({ ...merchant, property })}
       request={values => merchantRequest(property, values)}
       save={async (merchant: MerchantForm & { id: string }) => {

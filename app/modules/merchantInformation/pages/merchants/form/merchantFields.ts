@@ -21,9 +21,9 @@ export interface MerchantState {
   personal: boolean;
 }
 
-/** What the rows follow of what the form holds. */
+/** The form's values that other fields depend on. */
 export interface MerchantChoices {
-  /** How the enterprise proves who it is. */
+  /** How the enterprise is verified, such as by an authorization letter. */
   authType?: string;
   tenantSource?: { value?: string };
 }
@@ -36,7 +36,7 @@ const LEVELS = [
   { label: '区域内小散商户', value: 'SMALL' },
 ];
 
-/** Who signs, and with which account, can be changed until they are verified or a contract waits for them. */
+/** Signer and account can be changed until the merchant is verified or a contract is waiting to be signed. */
 export function isSignerSettled({ record, isEditing, personal }: MerchantState): boolean {
   const state = personal ? record.personalRealNameAuth : record.enterpriseRealNameAuth;
   const isOpen =
@@ -44,7 +44,7 @@ export function isSignerSettled({ record, isEditing, personal }: MerchantState):
   return isEditing && !isOpen;
 }
 
-/** Who the merchant is: the rows of the form's first page, by nature and by what is settled already. */
+/** The fields of the first page, 基本信息. Verification and contracts lock some of them. */
 export function merchantFields(state: MerchantState, { authType, tenantSource }: MerchantChoices) {
   const { record, isEditing, personal } = state;
   const isSettled = isSignerSettled(state);
@@ -56,7 +56,7 @@ export function merchantFields(state: MerchantState, { authType, tenantSource }:
       authType: {
         ...authTypeField(isVerified),
         ...requiredIf(!isVerified),
-        // Another letter for another proof.
+        // A letter that was uploaded earlier doesn't count for a new verification.
         sets: (choice: { value?: string } | null) =>
           isAuthorizationLetterAuth(choice?.value) ? { authorizationLetter: [] } : undefined,
       },

@@ -35,7 +35,7 @@ export function merchantPages(personal: boolean, isEditing: boolean) {
         : (values, record) =>
             bankFields(merchantBank, {
               locked: isSignerSettled({ personal, isEditing, record }),
-              // A stored account needn't say where its bank is.
+              // A stored account can be edited even if the place of its bank is missing.
               address: isEditing || !!values[merchantBank.address],
               account: !!values[merchantBank.account],
             }),

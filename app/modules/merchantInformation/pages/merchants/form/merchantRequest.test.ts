@@ -43,7 +43,7 @@ function formOf(merchant: Merchant) {
   return held;
 }
 
-test('another kind of invoice takes the former one back, and so does none', () => {
+test('choosing another kind of invoice, or none, resets the former one', () => {
   const held = formOf(stored);
   held.change('invoice', { value: 'specialInvoice' });
   held.change('specialSkill', { value: 'supportUrgentOrder' });
@@ -62,7 +62,7 @@ test('another kind of invoice takes the former one back, and so does none', () =
   });
 });
 
-test('the account of a stored merchant can be changed also where its bank has no place', () => {
+test('a stored merchant’s account can be changed even if the place of its bank is missing', () => {
   const canChangeAccount = (isEditing: boolean) => {
     const { fields } = merchantPages(false, isEditing)[1]!;
     const rows = typeof fields === 'function' ? fields({}, stored) : fields;
@@ -72,7 +72,7 @@ test('the account of a stored merchant can be changed also where its bank has no
   expect(canChangeAccount(false)).toMatchObject({ editable: false });
 });
 
-test('a person has none of what describes enterprises, whatever was stored', () => {
+test('fields that only describe enterprises aren’t sent for a person, even if they were stored', () => {
   const person = { ...stored, property: 'PERSONAL', authType: 'REMIT' } as const;
   const request = merchantRequest('PERSONAL', formOf(person).getData());
   expect(request).not.toHaveProperty('personnelSize');

@@ -17,16 +17,16 @@ interface Choices extends PartyChoices {
   specialSkill?: string;
 }
 
-/** The fields, and what is held beside them. */
+/** The fields' values, and the signer that some of them were filled in from. */
 interface MerchantFormValues extends PagesValues<typeof merchantPages, Choices> {
   signer?: Signatory;
   enterpriseType?: string;
 }
 
-/** What the form holds for its own use. */
+/** Values that only the form needs, and that aren't sent. */
 const FORM_ONLY = ['signer'] as const;
 
-/** A person has none of these, whatever was stored. */
+/** Fields that only describe enterprises. They aren't sent for a person, even if they were stored. */
 const OF_ENTERPRISES = [
   'enterpriseType',
   'personnelSize',
@@ -38,7 +38,7 @@ const OF_ENTERPRISES = [
 
 const NO_INVOICES = { specialInvoice: false, ordinaryInvoice: false, noInvoice: false };
 
-/** What is sent to save a merchant. */
+/** Builds the request from the form's values. */
 export function merchantRequest(property: PartyNature, values: MerchantFormValues): MerchantForm {
   const { addr, otherAddress, enterprise, idCard, merchants, tenantSource, ...others } = values;
   const { bankAddress, invoice, specialSkill, ...plain } = others;

@@ -8,7 +8,7 @@ import type { Merchant } from '../Merchant';
 import { isOtherSource } from '../tenantSource';
 import { specialOrdersChoice } from '../specialOrders';
 
-/** What the form takes over of a stored merchant. All of the record goes back with a save, so all of it is held. */
+/** The form's values for a stored merchant. Saving sends the whole record, so the form has to hold all of it. */
 export function merchantValues(merchant: Merchant): FormValues {
   const { tenantSource, tenantSourceDesc, merchantsBdId, merchantsBdName, merchantsBdPhone } = merchant;
   const { idCardFront, idCardBack, tenantInvoiceInfoVO, ...record } = merchant;

@@ -25,7 +25,7 @@ const LOGISTICS = [
   { label: '不支持物流', value: 'NOT_SUPPORT' },
 ];
 
-/** What the merchant can supply, and how it does business. */
+/** The fields of the page 业务信息: what the merchant can supply, and its business habits. */
 export const supplyFields = (personal: boolean) =>
   ({
     deviceInventory: { ...count('设备保有量', 10000), defaultValue: '0' },
@@ -52,7 +52,7 @@ export const supplyFields = (personal: boolean) =>
     invoice: { ...invoiceKindField, splitLine: !personal },
     ...when(!personal, {
       ...decisionMakerFields,
-      // Many a merchant decides from a desk with a landline.
+      // Merchants may have a landline, so the rule for mobile numbers doesn't apply here.
       decisionMakerTel: { ...decisionMakerFields.decisionMakerTel, rules: [] },
     }),
   }) satisfies Fields;

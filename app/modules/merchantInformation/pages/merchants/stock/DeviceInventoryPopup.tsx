@@ -26,7 +26,7 @@ interface DeviceInventoryPopupProps {
   onClose: () => void;
 }
 
-/** How many machines of a kind stand in each of the merchant's warehouses. */
+/** Edits how many machines of a kind each of the merchant's warehouses has. */
 export function DeviceInventoryPopup({ device, merchantId, onClose }: DeviceInventoryPopupProps) {
   const { deviceBaseId, deviceName } = device;
   const modal = useRef<OverlayHandle>(null);

@@ -42,12 +42,12 @@ const openDevice = ({ deviceBaseId, deviceName }: DeviceInventory, merchantId: s
     actions: [{ key: 'DELETE_DEVICE_INVENTORY', label: '删除' }],
   });
 
-/** What the open merchant has in stock, warehouse by warehouse. A notification may open another merchant above it. */
+/** The stock of the merchant whose details are open. `useState` keeps it if a notification opens another merchant. */
 export function MerchantDeviceInventoryPage() {
   const [{ id: merchantId = '' }] = useState(() => merchantStore.merchantDetails);
   const [filters] = useState(() => filtersOf(merchantId));
   const [edited, setEdited] = useState<DeviceInventory>();
-  // A warehouse may be added on another screen: the sheet comes back with it.
+  // The user may add a warehouse on another screen. The sheet is remounted on focus, and loads it then.
   const isFocused = useIsFocused();
   return (
     <>

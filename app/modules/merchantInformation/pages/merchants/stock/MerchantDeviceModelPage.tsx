@@ -25,7 +25,7 @@ const categoryFilter = (tenantId?: string): QueryFilter => ({
   query: (category?: { id?: string }) => ({ categoryId: category?.id || undefined }),
 });
 
-/** The kinds of machines that the open merchant lets. A notification may open another merchant above it. */
+/** The models of the merchant whose details are open. `useState` keeps them if a notification opens another one. */
 export function MerchantDeviceModelPage() {
   const [{ id: tenantId, name }] = useState(() => merchantStore.merchantDetails);
   const [filters] = useState(() => [categoryFilter(tenantId)]);

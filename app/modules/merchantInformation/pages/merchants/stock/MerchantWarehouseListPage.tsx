@@ -9,7 +9,7 @@ import { editOrDelete } from './editOrDelete';
 declare module '@/services/screens' {
   interface Screens {
     MerchantWarehouseListPage: {
-      /** Of the merchant. */
+      /** The merchant's id. */
       id: string;
     };
   }
@@ -17,7 +17,7 @@ declare module '@/services/screens' {
 
 const { editWarehouse, delWarehouse } = Authority.merchant;
 
-/** Where a merchant keeps machines, with whom to ask for there. */
+/** A merchant's warehouses with their contact persons. */
 export function MerchantWarehouseListPage() {
   const { id: tenantId } = useParams<'MerchantWarehouseListPage'>();
   return (

@@ -10,7 +10,7 @@ interface Ways {
   remove: () => Promise<unknown>;
 }
 
-/** The two buttons under a card of the merchant's. */
+/** The buttons 删除 and 编辑 at the bottom of a card. */
 export const editOrDelete = (id: string, ways: Ways): InfoCardButton[] => [
   {
     title: '删除',

@@ -5,7 +5,7 @@ const stored = [
   { warehouseId: 'w2', warehouseName: '二号', totalCount: 0, count: 2 },
 ];
 
-test('what is saved of a stock never has more free machines than there are', () => {
+test('a stock is never saved with more free machines than there are in total', () => {
   const counts = [
     { totalCount: '10', deviceCount: '12' },
     { totalCount: 10, deviceCount: '9' },
@@ -16,7 +16,7 @@ test('what is saved of a stock never has more free machines than there are', () 
   ]);
 });
 
-test('what somebody else has counted meanwhile stays, in the warehouses and of the numbers that were left alone', () => {
+test('numbers that the user hasn’t changed keep what a colleague has saved meanwhile', () => {
   const counts = [
     { totalCount: '5', deviceCount: 1 },
     { totalCount: 0, deviceCount: 2 },
@@ -33,7 +33,7 @@ test('what somebody else has counted meanwhile stays, in the warehouses and of t
   ]);
 });
 
-test('a card names the warehouses that have machines, and the parameters that tell them apart', () => {
+test('a card lists the warehouses that have machines, and the parameters that distinguish models', () => {
   const device = {
     deviceBaseId: 'd1',
     deviceInventoryList: stored,

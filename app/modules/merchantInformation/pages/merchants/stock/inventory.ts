@@ -31,16 +31,16 @@ interface InventoryQuery extends PagedQuery {
 
 /** Machines of one kind in one of the merchant's warehouses. */
 export interface WarehouseInventory {
-  /** Unknown where nothing was stored so far. */
+  /** Missing if no stock has been saved for the warehouse yet. */
   id?: string;
   warehouseId: string;
   warehouseName: string;
   totalCount: number;
-  /** How many of them are free. */
+  /** How many of them are free to rent. */
   count: number;
 }
 
-/** A kind of machine that the merchant has. */
+/** A kind of machine, with the merchant's stock of it. */
 export interface DeviceInventory {
   deviceBaseId: string;
   deviceName?: string;
@@ -62,13 +62,13 @@ export const inventoryRows = ({ deviceInventoryList = [] }: DeviceInventory) =>
       value: `共 ${totalCount} 台，闲置待租 ${count ?? 0} 台`,
     }));
 
-/** As the steppers of a stock take it. */
+/** Converts the counts to the shape that `StockSteppers` takes. */
 export const stockOf = ({ totalCount = 0, count = 0 }: WarehouseInventory): Stock => ({
   totalCount,
   deviceCount: count,
 });
 
-/** The counts of now, and over them those that were changed since they were opened. */
+/** Merges the user's changes since `opened` into `present`, the counts that the server has by now. */
 export const mergedCounts = (
   opened: readonly WarehouseInventory[],
   counts: readonly Stock[],
@@ -81,7 +81,7 @@ export const mergedCounts = (
     return { ...stockOf(row), ...pickBy({ ...counts[index] }, changed) };
   });
 
-/** What is saved of the counts. One that is still being typed is held to its limits too. */
+/** Builds the request. Numbers that are still being typed haven't been corrected on blur, so they are limited here. */
 export const inventoryRequest = (
   stored: readonly WarehouseInventory[],
   counts: readonly Stock[],

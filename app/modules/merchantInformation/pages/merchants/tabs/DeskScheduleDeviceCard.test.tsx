@@ -13,7 +13,7 @@ const cases = [
 ];
 
 test.each(cases)(
-  'a shift sheet is filled in by one operator: %j',
+  'a shift sheet opens for one operator, whom the user picks if there are several: %j',
   async ({ operators, toast, pick, opened }) => {
     jest.useFakeTimers();
     const navigate = jest.spyOn(globalThis, '$navigate').mockImplementation();

@@ -18,7 +18,7 @@ interface DeviceOperator {
   operatorPhone?: string;
 }
 
-/** A machine of the merchant that an order has taken to a site. */
+/** A merchant's machine that an order has brought to a building site. */
 export interface DeskScheduleDevice {
   projectName?: string;
   workOrderDeviceStatus?: string;
@@ -35,7 +35,7 @@ export interface DeskScheduleDevice {
 const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
   `${operatorName || '-'} ${phoneEncrypt(operatorPhone) || '-'}`;
 
-/** The machine with its operators, and the way to the shift sheets that they fill in. */
+/** A machine with its operators, and a button to fill in their shift sheets. */
 export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice }) {
   const { showSimplePicker } = usePicker();
   const { workBaseInfoId, entryTime, leaseBeginTime, operators = [] } = device;

@@ -4,7 +4,7 @@ import type { AdminPageHandle } from '@/kit/webPages/AdminPage';
 import { H5WebContainer } from '@/kit/webPages/H5WebContainer';
 import { pagePath } from '@/services/webPages/pageAddress';
 
-/** The merchant's stock: a page of the admin web site, which is told each time it comes to the front. */
+/** Shows the merchant's stock on a page of the admin web site, which gets a message on each focus. */
 export function MerchantDeviceSupplyTab({ merchantId }: { merchantId: string }) {
   const page = useRef<AdminPageHandle>(null);
   useFocusEffect(useCallback(() => page.current?.postMessage('goBackCallback'), []));

@@ -4,7 +4,7 @@ import { pagePath } from '@/services/webPages/pageAddress';
 
 const open = (title: string, uri: string) => $push('MobileWebView', { title, uri });
 
-/** A warehouse of the merchant; pages of the admin web site show and change it. */
+/** A merchant's warehouse. Its details and its form are pages of the admin web site. */
 export const WarehouseCard = ({ warehouse }: { warehouse: WarehouseRow }) => (
   <InfoCard
     showAvatar={false}
