@@ -237,10 +237,9 @@ const isFree = ({ value = '', editable }: TextInputProps) =>
   editable !== false && /\p{Script=Han}$/u.test(value);
 
 test.each(forms)('$name can retry after a lost response without a conflict: $opened', async form => {
-  const { successfulRequests, loseResponse } = await open(form);
-  for (const { input, ...props } of inputs()) {
-    if (isFree(props)) fireEvent.changeText(input, `${props.value}新`);
-  }
+  const { model, successfulRequests, loseResponse } = await open(form);
+  const changed = inputs().filter(isFree);
+  changed.forEach(({ input, value }) => fireEvent.changeText(input, `${value}新`));
   for (const name of CHOICES[form.name] ?? []) {
     const labelled = screen.queryAllByLabelText(new RegExp(`^${name}`), ALL_PAGES);
     fireEvent.press([...labelled, ...screen.queryAllByText(name, ALL_PAGES)][0]!);
@@ -253,6 +252,9 @@ test.each(forms)('$name can retry after a lost response without a conflict: $ope
   await advanceTime(1000);
   await save(form);
   expect(successfulRequests.filter(name => name === form.endpoint)).toHaveLength(2);
+  // Fails if the gateway ignores a changed field.
+  const stored = JSON.stringify(storedIn(model));
+  expect(changed.map(({ value }) => `${value}新`).filter(text => !stored.includes(text))).toEqual([]);
 });
 
 const MERCHANTS_BD = '13800000002';

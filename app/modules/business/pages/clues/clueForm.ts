@@ -31,7 +31,12 @@ export const clueValues = (clue: ClueRecord): FormValues => ({
   })),
 });
 
-export const clueRequest = ({ division, address, deviceCategory, ...values }: ClueValues) => {
+export const clueRequest = ({
+  division,
+  address,
+  deviceCategory,
+  ...values
+}: ClueValues): Partial<ClueForm> => {
   const divisions = divisionsOf((division ?? {}) as Divisions);
   return {
     ...values,

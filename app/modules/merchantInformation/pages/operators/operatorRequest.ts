@@ -20,7 +20,7 @@ interface OperatorValues extends Partial<OperatorForm> {
 }
 
 /** Builds the request from the form's values. `enterpriseName` names the merchant's form row, not an enterprise. */
-export function operatorRequest({ merchant, others = [], ...person }: OperatorValues) {
+export function operatorRequest({ merchant, others = [], ...person }: OperatorValues): Partial<OperatorForm> {
   const merchants = [merchant, ...others.map(row => row.merchant)];
   return {
     ...person,

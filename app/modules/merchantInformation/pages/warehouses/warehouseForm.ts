@@ -48,7 +48,11 @@ interface WarehouseValues extends Partial<Omit<WarehouseForm, 'address' | 'stora
 }
 
 /** Builds the request from the form's values. The region is sent in fields of its own. */
-export const warehouseRequest = ({ mapAddress, regions = [], ...warehouse }: WarehouseValues) => ({
+export const warehouseRequest = ({
+  mapAddress,
+  regions = [],
+  ...warehouse
+}: WarehouseValues): Partial<WarehouseForm> => ({
   ...warehouse,
   ...(mapAddress && divisionsOf(mapAddress)),
   address: mapAddress,
