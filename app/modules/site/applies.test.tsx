@@ -102,8 +102,8 @@ test('returns to the last valid count when the user enters more machines than th
 test('asking for an entry confirmation sends the latest fees of each machine', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
   const { id, enter } = gateway.model.serviceDevices.all.find(({ status }) => status === 'ALREADY_ARRIVE')!;
-  const inTime = { customerName: '', projectName: '', preEntryTime: '2099-01-01 08:00:00' };
-  act(() => $navigate('EnterConfirm', { ...inTime, enterApplyId: enter.applyId, serviceDeviceIds: [id] }));
+  const params = { enterApplyId: enter.applyId, preEntryTime: '2099-01-01 08:00:00', serviceDeviceIds: [id] };
+  act(() => $navigate('EnterConfirm', params as never));
   await advanceTime(500);
   const sent = recordRequests();
   const fee = (serviceDeviceId: string | number, amountCustomer: string) =>

@@ -4,7 +4,7 @@ import { type Fields, when } from '@/form/fieldTypes';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import { useParams } from '@/kit/screen/useParams';
 import { userStore } from '@/stores/userStore';
-import type { EnterDeviceListParams } from '../devices/enterDevices';
+import { devicesOn, type EnterDeviceListParams } from '../devices/enterDevices';
 import { entryLimit } from '../entryLimit';
 import type { EnterConfirmRequest } from '../records/EnterHandover';
 import type { SiteDevice } from '../records/SiteDevice';
@@ -19,10 +19,7 @@ import {
 } from './handoverFields';
 import { HandoverScreen } from './HandoverScreen';
 
-interface EnterConfirmParams extends Pick<
-  EnterDeviceListParams,
-  'enterApplyId' | 'customerName' | 'projectName' | 'projectAddr' | 'preEntryTime'
-> {
+interface EnterConfirmParams extends EnterDeviceListParams {
   serviceDeviceIds: string[];
 }
 
@@ -57,7 +54,7 @@ const HOURS = [
 /** Asks the customer to confirm that devices have arrived on the site. */
 export function EnterConfirm() {
   const { enterApplyId = '', serviceDeviceIds = [], ...apply } = useParams<'EnterConfirm'>();
-  const { preEntryTime, projectAddr } = apply;
+  const { customerId, preEntryTime, projectAddr } = apply;
   const isLate = ({ arriveTime }: SiteDevice) => isTimeout(arriveTime, preEntryTime);
   return (
     <HandoverScreen
@@ -70,6 +67,9 @@ export function EnterConfirm() {
         ]);
         return groups;
       }}
+      loadReady={async () =>
+        devicesOn(await api.enter.deviceList({ enterApplyId, customerId, status: 'ALREADY_ARRIVE' }))
+      }
       count={serviceDeviceIds.length}
       fields={fields}
       start={devices => ({

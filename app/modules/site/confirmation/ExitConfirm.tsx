@@ -3,17 +3,14 @@ import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
 import { useParams } from '@/kit/screen/useParams';
 import { formatDate } from '@/services/dates';
-import type { ExitOfDevices } from '../devices/exitDevices';
+import { devicesIn, type ExitOfDevices } from '../devices/exitDevices';
 import { FieldWarnTip } from '../FieldWarnTip';
 import type { ExitConfirmRequest } from '../records/ExitHandover';
 import type { DeviceGroup } from '../records/SiteDevice';
 import { readOnlyInput, internalNote, placeFields, RETURN_WAYS, RUNNING_HOURS } from './handoverFields';
 import { HandoverScreen } from './HandoverScreen';
 
-interface DevicesToReturn extends Pick<
-  ExitOfDevices,
-  'exitApplyId' | 'customerName' | 'projectName' | 'projectAddr' | 'preLeaseEndTime'
-> {
+interface DevicesToReturn extends ExitOfDevices {
   /** The devices that the user has chosen. */
   deviceList: DeviceGroup[];
 }
@@ -48,12 +45,15 @@ const optional = { placeholder: '请输入，选填', maxLength: 100 };
 /** Asks the customer to confirm that devices may leave the site, as their lease has ended. */
 export function ExitConfirm() {
   const { exitApplyId = '', deviceList = [], ...apply } = useParams<'ExitConfirm'>({ deviceList: [] });
-  const { preLeaseEndTime } = apply;
+  const { customerId, preLeaseEndTime } = apply;
   return (
     <HandoverScreen
       direction="exit"
       applyId={exitApplyId}
       load={() => Promise.resolve(deviceList)}
+      loadReady={async () =>
+        devicesIn(await api.exit.deviceList({ exitApplyId, customerId, status: 'WAITING_QUIT' }))
+      }
       fields={fields}
       start={() => ({
         ...pick(apply, ['customerName', 'projectName', 'preLeaseEndTime']),

@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit';
 import { Authority } from '@/stores/Authority';
 import { ChoosableDevices } from './ChoosableDevices';
 import { type EnterDeviceListParams, countVehicles, devicesOn, useEnterDevices } from './enterDevices';
@@ -36,7 +35,7 @@ export const EnterDeviceArrivedTab = ({ apply, labels }: EnterDeviceArrivedTabPr
         disabled: !chosen.length,
         onPress: () =>
           $navigate('EnterConfirm', {
-            ...pick(apply, ['enterApplyId', 'customerName', 'projectName', 'projectAddr', 'preEntryTime']),
+            ...apply,
             serviceDeviceIds: chosen.map(({ serviceDeviceId }) => serviceDeviceId),
           }),
       },

@@ -1,4 +1,3 @@
-import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { QrScanResult } from '@/modules/component/device/deviceLabel';
 import { recordChanged } from '@/kit/screen/recordChanges';
@@ -69,7 +68,7 @@ export function ExitScanCheckTab({ apply }: { apply: ExitOfDevices }) {
 
   const launch = (chosen: SiteDevice[]) =>
     $navigate('ExitConfirm', {
-      ...pick(apply, ['exitApplyId', 'customerName', 'projectName', 'projectAddr', 'preLeaseEndTime']),
+      ...apply,
       deviceList: groups
         .map(group => ({ ...group, devices: group.devices.filter(device => chosen.includes(device)) }))
         .filter(group => group.devices.length),
