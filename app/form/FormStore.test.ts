@@ -79,6 +79,29 @@ test('submitted values can be set without changing what is shown', () => {
   expect(form.shown.get('name')).toBe('丙');
 });
 
+test('texts are submitted without blanks at their ends, but shown as typed', () => {
+  const form = new FormStore({
+    name: {},
+    company: { valueType: 'searchInput' },
+    remark: { valueType: 'textArea' },
+  });
+  for (const field of ['name', 'company', 'remark']) form.change(field, ' 宏远 建设\n');
+  expect(form.getData()).toEqual({ name: '宏远 建设', company: '宏远 建设', remark: '宏远 建设' });
+  // A user who is typing a second word needs the blank before it.
+  expect(form.shown.get('name')).toBe(' 宏远 建设\n');
+});
+
+test('texts that the user can’t edit are submitted as they were stored', () => {
+  const form = new FormStore({ number: {} });
+  const stored = { bank: '工商银行 ', branch: '徐汇支行 ', number: '7号机 ' };
+  form.setData(stored);
+  // The loaded values lock the number.
+  form.registerFields(
+    toFieldMap({ bank: { disabled: true }, branch: { editable: false }, number: { editable: false } }),
+  );
+  expect(form.getData()).toEqual(stored);
+});
+
 test('a change only notifies observers of that field', () => {
   const form = new FormStore({ name: {}, phone: {} });
   const drawn: string[] = [];

@@ -145,12 +145,18 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
     // The fields given to the constructor are only needed until a `Form` has declared its own.
     if (page !== this) this.declared.delete(this);
     for (const [key, config] of fields) {
+      const before = former?.get(key);
       // The error names the former title. Rows are renumbered when one of them is removed.
-      if (former?.has(key) && former.get(key)?.title !== config.title) this.failures.delete(key);
+      if (before && before.title !== config.title) this.failures.delete(key);
       if (!(key in this.submitted)) this.setInitialValue(key, config);
       // The value was set before the field was declared, so it hasn't been converted for this type of field yet.
-      else if (!former?.has(key) && this.submitted[key] === this.shown.get(key)) {
+      else if (!before && this.submitted[key] === this.shown.get(key)) {
         this.setValue(key, this.submitted[key]);
+      }
+      // The form's values may lock a text or unlock it, which decides whether it is trimmed.
+      else if (before && isFixed(before) !== isFixed(config) && typeof this.shown.get(key) === 'string') {
+        const { toSubmitted } = typeOf(config);
+        if (toSubmitted) this.submitted[key] = toSubmitted(this.shown.get(key), config);
       }
     }
   }
@@ -279,7 +285,9 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
 
   /** Converts a value that the form is given into what the field shows and what it submits. */
   private convert(key: string, value: unknown): FieldValue {
-    const config = this.configOf(key) ?? {};
+    const config = this.configOf(key);
+    // The field isn't declared yet. `registerFields` converts the value once it is.
+    if (!config) return { shown: value, submitted: value };
     const { toShown, toSubmitted } = typeOf(config);
     const shown = toShown ? toShown(value, config, createSmallForm) : value;
     return { shown, submitted: toSubmitted ? toSubmitted(shown, config) : shown };

@@ -46,12 +46,20 @@ const asRadio: ExtraProps = (_context, _field, { valueType }) => ({
 
 const withForm: ExtraProps = ({ form }) => ({ form });
 
+/**
+ * Copied texts often begin or end with blanks that nobody sees. With them, a name would count as a new one. A text that
+ * the user can't edit is sent back as it was stored, as the server may refuse any change of it.
+ */
+const trimmed = (shown: unknown, { disabled, editable = true }: AnyField) =>
+  (typeof shown === 'string' && editable && !disabled ? shown.trim() : shown) as string;
+
 /** How the form handles each `valueType`. */
 const fieldTypes = {
   text: {
     Widget: FormTextInput,
     placement: 'inline',
     isTextInput: true,
+    toSubmitted: trimmed,
     extraProps: (context, field, config) => ({
       inputDisableColor: context.inputDisableColor,
       ...keyboardOf(config.rules),
@@ -61,11 +69,12 @@ const fieldTypes = {
       multiline: isAndroid(),
     }),
   },
-  textArea: { Widget: FormTextArea, placement: 'block' },
+  textArea: { Widget: FormTextArea, placement: 'block', toSubmitted: trimmed },
   searchInput: {
     Widget: FormSearchInput,
     placement: 'inline',
     isTextInput: true,
+    toSubmitted: trimmed,
     extraProps: (context, field, config) => ({
       ...textInputProps(context, field, config),
       popupRef: context.suggestions,

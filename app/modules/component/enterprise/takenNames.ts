@@ -3,7 +3,9 @@ import { isSearchable } from './isSearchable';
 import { objectionTo } from './registry';
 
 /** Whether the operator's records already have an enterprise of that name. */
-export const isNameTaken = async (name: string): Promise<boolean> =>
-  isSearchable(name) && (await objectionTo(api.enterprise.checkExists({ name }))) !== undefined;
+export async function isNameTaken(typed: string): Promise<boolean> {
+  const name = typed.trim();
+  return isSearchable(name) && (await objectionTo(api.enterprise.checkExists({ name }))) !== undefined;
+}
 
 export const NAME_IS_TAKEN = '该企业已存在，请勿重复添加！';

@@ -18,7 +18,8 @@ test('an existing enterprise can’t be added again; lost or late responses abou
   const gateway = await openScreen('EnterpriseCreate');
   const [known] = gateway.model.enterprises.all;
   const isAdded = () => gateway.model.enterprises.all[0] !== known;
-  await enter('填写企业名称', known!.name);
+  // Copied with a blank that nobody sees.
+  await enter('填写企业名称', `${known!.name} `);
   expect(screen.getByText(TAKEN)).toBeOnTheScreen();
   await press('确认添加');
   expect(isAdded()).toBe(false);

@@ -72,7 +72,7 @@ function isSamePerson({ name, mobile, idCardNumber }: Signatory, values: SignerV
  */
 export const signerRequest = ({ signer, ...values }: SignerValues) => ({
   contractSignerId: signer && isSamePerson(signer, values) ? signer.id : undefined,
-  contractSignerName: values.contractSignerName?.trim(),
+  contractSignerName: values.contractSignerName,
 });
 
 const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];

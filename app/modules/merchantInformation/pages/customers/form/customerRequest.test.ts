@@ -23,7 +23,8 @@ test('chosen records are sent by their ids, and the form’s helper fields are l
   });
   expect(request).toMatchObject({
     nature: 'ENTERPRISE',
-    contractSignerName: '王建国',
+    // As stored, if the signer is locked. The form has trimmed what the user can edit.
+    contractSignerName: '王建国 ',
     addr: { ...addr, address: '建设路1号 3号楼 东门' },
     provinceName: '上海市',
     customerSourceId: '1',
