@@ -241,16 +241,19 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
   }
 
   /** Waits for pending tasks and look-ups. Fails if a look-up has failed that the form can't be saved without. */
-  private async waitForPending(pressedAt: number): Promise<void> {
+  private async waitForPending(pressedAt: number, userLeft?: AbortSignal): Promise<void> {
     const pending = () => [
       ...this.tasks,
       ...[...this.lookUps.values()].flatMap(({ request = [] }) => request),
     ];
     // Their results may start further look-ups.
-    this.isSaveWaiting = true;
+    this.isSaveWaiting = !userLeft?.aborted;
+    // From then on, messages are shown at once, as this save can't show them any more.
+    userLeft?.addEventListener('abort', () => (this.isSaveWaiting = false));
     while (pending().length > 0) await Promise.allSettled(pending());
     this.isSaveWaiting = false;
     this.assertMessagesRead(pressedAt);
+    if (userLeft?.aborted) throw new Error('已离开');
     for (const [key, lookUp] of [...this.lookUps]) {
       const { failure } = lookUp;
       if (!failure || this.configOf(key)?.hidden || lookUp.tryFallback(pressedAt)) continue;
@@ -421,7 +424,7 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
     }
     // Required fields that no look-up will fill are reported without waiting.
     if (this.lookUps.size > 0) await check(key => isSettled(key) && isEmptyValue(this.submitted[key]));
-    await this.waitForPending(pressedAt);
+    await this.waitForPending(pressedAt, options.userLeft);
     await check(() => true);
   }
 

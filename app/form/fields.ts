@@ -23,6 +23,8 @@ export interface ValidationOptions {
   requiredTips?: string;
   /** When the user pressed 保存 (default: now). It is passed on to the small forms within fields. */
   pressedAt?: number;
+  /** Aborted when the user leaves the screen during the save. */
+  userLeft?: AbortSignal;
 }
 
 /** A form's values, by field key. Values that have no field, such as an id, are kept too. */

@@ -22,7 +22,13 @@ export function useGuardedChange(form?: Pick<FormHost, 'waitFor' | 'showMessage'
     try {
       if ((await isAllowed()) !== false && (!opensScreen || isInFront())) change();
     } catch (reason) {
-      if (isInFront()) (form?.showMessage ?? $toast)(messageOf(reason));
+      const showReason = () => (form?.showMessage ?? $toast)(messageOf(reason));
+      if (!screen || isInFront()) return showReason();
+      // Users who are on another screen by now see it when they return.
+      const stop = screen.addListener('focus', () => {
+        stop();
+        showReason();
+      });
     } finally {
       setPending(targets => targets.filter(other => other !== target));
     }

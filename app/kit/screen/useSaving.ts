@@ -111,7 +111,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
     /** Checks the form, and returns the request. Returns undefined if nothing is to be sent. */
     const prepare = async () => {
       if (!(await endTyping())) return void $toast('输入已更正，请核对后再保存', { skipIfRecent: true });
-      await (check ? check(form) : form.validateFields());
+      await (check ? check(form) : form.validateFields([], { userLeft: controller.signal }));
       if (id && stored && !(await stored.confirmOverwrite(isStillOnScreen))) return undefined;
       if (!isStillOnScreen()) return undefined;
       const values = form.getData();

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { api } from '@/api/api';
@@ -22,6 +22,21 @@ test('a machine operator can’t leave a merchant while shift sheets are missing
   await advanceTime(500);
   expect(screen.getAllByText(/存在未添加台班单/)).toHaveLength(1);
   await press('确定');
+
+  // A user who opens another screen during the save still sees the refusal, whether it comes before they return or after.
+  for (const comesEarly of [false, true]) {
+    await advanceTime(2000);
+    const lateAnswer = gateway.holdResponse('operator.operatorCanunbind');
+    await press('上海安厦机械租赁有限公司', '确认修改');
+    act(() => $navigate('Setting'));
+    await advanceTime(500);
+    if (comesEarly) lateAnswer();
+    await advanceTime(2000);
+    act(() => void $goBack());
+    lateAnswer();
+    await advanceTime(500);
+    expect(screen.getByText(/存在未添加台班单/)).toBeOnTheScreen();
+  }
 
   fireEvent.press(screen.getAllByRole('button', { name: '删除' })[0]!);
   await press('确认修改');
