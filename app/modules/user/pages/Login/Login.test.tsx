@@ -78,9 +78,20 @@ test('no new code is needed if the network fails after the code was accepted', a
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
   await advanceTime(700);
   expect(userStore.isConfirmToken).toBe(false);
+  // A surplus digit is ignored, so the number is still the one that the code was for.
+  fill('请输入手机号', '138000000012');
   fireEvent.press(screen.getByRole('button', { name: '登录' }));
   await advanceTime(700);
   expect(userStore.isConfirmToken).toBe(true);
+});
+
+test('a surplus digit of the phone number is ignored, and doesn’t require a new code', async () => {
+  await askForCode();
+  for (const typed of ['138000000012', '138500000001']) {
+    fill('请输入手机号', typed);
+    expect(screen.getByPlaceholderText('请输入手机号')).toHaveDisplayValue('13800000001');
+    expect(screen.getByPlaceholderText('请输入验证码')).toBeOnTheScreen();
+  }
 });
 
 test('another code can be requested after a minute, or at once for another number', async () => {

@@ -13,7 +13,7 @@ import { VyScroll } from '@/VyComponent/base/VyScroll';
 import { VyText } from '@/VyComponent/base/VyText';
 import { ConsentRow } from './ConsentRow';
 import { ImageCaptchaInput } from './ImageCaptchaInput';
-import { canSubmit } from './loginForm';
+import { canSubmit, toMobile } from './loginForm';
 import { useLogin } from './useLogin';
 
 const CODE_ROW = px2dp(64);
@@ -49,8 +49,7 @@ export function Login() {
           placeholder="请输入手机号"
           keyboardType="number-pad"
           autoComplete="tel"
-          maxLength={11}
-          onChangeText={edit('mobile')}
+          onChangeText={text => edit('mobile')(toMobile(text, form.mobile))}
           containerStyle={styles.field}
         />
         <ImageCaptchaInput

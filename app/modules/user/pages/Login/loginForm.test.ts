@@ -1,4 +1,4 @@
-import { canSubmit, emptyLogin, isMobile, type LoginEvent, loginReducer } from './loginForm';
+import { canSubmit, emptyLogin, isMobile, type LoginEvent, loginReducer, toMobile } from './loginForm';
 
 const after = (...events: LoginEvent[]) => events.reduce(loginReducer, emptyLogin);
 const edit = (field: 'mobile' | 'imageCode' | 'captcha', text: string): LoginEvent => ({
@@ -9,6 +9,10 @@ const edit = (field: 'mobile' | 'imageCode' | 'captcha', text: string): LoginEve
 
 const filled = [edit('mobile', '13800000001'), edit('imageCode', '2468')];
 const codeStep: LoginEvent[] = [...filled, { type: 'askCode' }, { type: 'codeSent' }];
+
+test.each(['138 0000 0001', '+86 138-0000-0001', '８６１３８０００００００１'])('%s can be pasted', text => {
+  expect(toMobile(text)).toBe('13800000001');
+});
 
 test('mobile numbers have eleven digits and begin with 13 to 19', () => {
   expect(['13800000001', '12800000001', '1380000000', '138000000011'].map(isMobile)).toEqual([

@@ -1,3 +1,5 @@
+import { plainNumber } from '@/form/numbers/plainNumber';
+
 /** The state of the login screen, as a small state machine: mobile step → code step → signed in. */
 
 export type LoginField = 'mobile' | 'imageCode' | 'captcha';
@@ -34,6 +36,17 @@ export const emptyLogin: LoginForm = {
   loading: false,
   codeSent: false,
 };
+
+/**
+ * Copied and autofilled numbers may have blanks, hyphens, full-width digits or the country code. A digit too many leaves
+ * a complete number as it was, wherever it is typed.
+ */
+export function toMobile(text: string, former = ''): string {
+  const digits = plainNumber(text)
+    .replace(/\D/g, '')
+    .replace(/^86(?=1)/, '');
+  return digits.length > 11 && former.length === 11 ? former : digits.slice(0, 11);
+}
 
 export const isMobile = (text: string) => /^1[3-9]\d{9}$/.test(text);
 

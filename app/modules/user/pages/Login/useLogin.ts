@@ -56,13 +56,15 @@ export function useLogin() {
   const pending = state.loading || countdown > 0;
 
   const edit = (field: LoginField) => (text: string) => {
-    if (field === 'mobile' && pending) {
+    // A surplus digit is cut off, which leaves the number as it was.
+    const isChanged = text !== state.form[field];
+    if (field === 'mobile' && isChanged && pending) {
       void captcha.current?.getImageCode();
       begin();
       startTimeout(0);
       dispatch({ type: 'restart' });
     }
-    given.current = undefined;
+    if (isChanged) given.current = undefined;
     dispatch({ type: 'edit', field, text });
   };
 
