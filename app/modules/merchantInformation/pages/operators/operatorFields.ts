@@ -2,6 +2,7 @@ import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { requiredIf } from '@/modules/component/party/form/partyFields';
 import { isVerified, type Operator, type OwnMerchant } from './Operator';
 
 function chooseMerchant(take: (merchant: object) => void): void {
@@ -38,6 +39,7 @@ export function operatorFields(_: FormValues, operator: Partial<Operator>) {
     }) satisfies Fields[string];
 
   const disabled = isVerified(operator);
+  const ofPerson = { ...requiredIf(!disabled), disabled };
   return {
     merchant: merchantField('所属商户'),
     others: {
@@ -47,14 +49,13 @@ export function operatorFields(_: FormValues, operator: Partial<Operator>) {
       fields: (_row: FormValues, number: number) => ({ merchant: merchantField(`所属商户${number}`) }),
       beforeRemove: ({ merchant }: FormValues) => requireLeave(merchant),
     },
-    name: { title: '姓名', required: true, maxLength: 10, disabled },
-    phone: { title: '电话', required: true, maxLength: 11, rules: [{ type: 'phone' }], disabled },
+    name: { title: '姓名', ...ofPerson, maxLength: 10 },
+    phone: { title: '电话', ...ofPerson, maxLength: 11, rules: disabled ? [] : [{ type: 'phone' }] },
     idCardNumber: {
       title: '身份证号码',
-      required: true,
+      ...ofPerson,
       maxLength: 18,
-      rules: [{ type: 'idCard' }],
-      disabled,
+      rules: disabled ? [] : [{ type: 'idCard' }],
     },
   } satisfies Fields;
 }

@@ -2,6 +2,8 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 import { api } from '@/api/api';
+import { validateFormFields } from '@/form/validateFormFields';
+import { operatorFields } from './operatorFields';
 
 const MERCHANT_BD = '13800000002';
 
@@ -74,4 +76,14 @@ test('the details of a machine operator list their own machines, and 编辑机�
   expect(screen.getByText('暂无管理设备')).toBeOnTheScreen();
   await press('更多操作', '编辑机手');
   expect(screen.getByLabelText('姓名')).toHaveDisplayValue(gateway.model.operators.get('550012').name);
+});
+
+test('the locked fields of a verified operator are not validated', async () => {
+  const check = (realNameAuth: string) =>
+    validateFormFields(['name', 'phone', 'idCardNumber'], operatorFields({}, { realNameAuth }), {
+      name: '李四',
+      idCardNumber: 'H10293847',
+    });
+  await check('VERIFIED');
+  await expect(check('UN_VERIFIED')).rejects.toThrow('电话信息未完善');
 });
