@@ -17,11 +17,12 @@ test.each([
 });
 
 test.each([
-  ['收款信息', { invoiceBankNum: '' }, {}],
-  ['基本信息', {}, { idCardNumber: '' }],
+  ['收款信息', '收款信息', { invoiceBankNum: '' }, {}],
+  ['基本信息', '身份证号码', {}, { idCardNumber: '' }],
+  ['收款信息', '身份证号码、收款信息', { invoiceBankNum: '' }, { idCardNumber: '' }],
 ])(
-  'the form of an enterprise opens on the page %s if something is missing there',
-  async (page, profile, signer) => {
+  'the form of an enterprise opens on the page %s, and a message names what is missing: %s',
+  async (page, missing, profile, signer) => {
     const { model } = await openScreen('BusinessList');
     const customer = model.customers.get('800031');
     Object.assign(customer.profile, profile);
@@ -29,5 +30,6 @@ test.each([
     void makeCustomerContract(customer.id);
     await advanceTime(1000);
     expect(screen.getByRole('tab', { name: page, selected: true })).toBeOnTheScreen();
+    expect(screen.getByText(`请完善客户信息：${missing}`)).toBeOnTheScreen();
   },
 );

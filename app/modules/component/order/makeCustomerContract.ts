@@ -1,3 +1,4 @@
+import { compact } from 'es-toolkit';
 import { api } from '@/api/api';
 import { isPersonal } from '../party/partyCodes';
 import { lookUp } from '@/kit/screen/lookUp';
@@ -22,8 +23,10 @@ export async function makeCustomerContract(customerId?: string, subjectId?: stri
   if (!customer) return;
   const { nature, enterpriseId, canCreateContract } = customer;
   if (canCreateContract === false) {
-    $toast('请完善客户信息');
     const lacksAccount = !isPersonal(nature) && ACCOUNT.some(field => !customer[field]);
+    // The form doesn't mark these as required, because they are only needed for a contract.
+    const missing = compact([!customer.contractSignerIdNumber && '身份证号码', lacksAccount && '收款信息']);
+    $toast(compact(['请完善客户信息', missing.join('、')]).join('：'));
     return $navigate('NewCustomer', {
       id: customerId,
       type: nature,
