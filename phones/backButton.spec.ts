@@ -24,3 +24,23 @@ test('the back button closes menus and screens, and leaves the app only when it 
   phone.back();
   expect(ended).toEqual(['ended']);
 });
+
+test('the error page of the CRM doesn’t cover 返回, the only way back on an iPhone', async ({
+  layOut,
+  system,
+}) => {
+  const { phone, layout } = layOut(375, 812);
+  await phone.signIn();
+  phone.app.$reset('CrmWebView', { uri: 'https://crm.example' });
+  const pageTop = async () => {
+    await phone.advanceTime(1000);
+    return layout.places.find(({ view }) => view.type === 'RNCWebView')?.y;
+  };
+  const belowBar = await pageTop();
+  const page = phone.screen.all.find(({ type }) => type === 'RNCWebView')!;
+  if (system === 'ios') phone.screen.sendEvent(page, 'topLoadingStart');
+  phone.screen.sendEvent(page, 'topHttpError', { statusCode: 404 });
+  if (system === 'android') phone.screen.sendEvent(page, 'topLoadingStart');
+  phone.screen.sendEvent(page, 'topLoadingFinish');
+  expect(await pageTop()).toBe(belowBar);
+});

@@ -19,8 +19,11 @@ export interface MessagingPageProps {
   /** Called when the page sends a message. `from` is the address of the page, for the caller to check. */
   onMessage: (text: string, from: string) => void;
   seed?: PageSeed;
-  /** Called when a page has loaded, or has failed to. */
-  onLoaded: (isThere: boolean) => void;
+  /**
+   * Called when a page has loaded, or has failed to. `isRefused` means that a third-party web site has refused the page,
+   * and shows its own error page.
+   */
+  onLoaded: (isThere: boolean, isRefused?: boolean) => void;
   /** A third-party web site: swipes go back and forward in it, and the phone numbers on its pages can be pressed. */
   isOutside?: boolean;
 }
@@ -49,8 +52,8 @@ export function MessagingPage({
   isOutside = false,
 }: MessagingPageProps) {
   const view = useRef<WebView>(null);
-  /** Whether the page that loads is only the server's error page. */
-  const isRefused = useRef(false);
+  /** The HTTP status, if the server has sent an error page. */
+  const status = useRef(0);
   useImperativeHandle(ref, () => ({
     call: (name, value, origin) => view.current?.injectJavaScript(callScript(name, value, origin)),
   }));
@@ -68,9 +71,14 @@ export function MessagingPage({
       }
       onShouldStartLoadWithRequest={staysInPage}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
-      onLoadStart={() => (isRefused.current = false)}
-      onHttpError={({ nativeEvent }) => (isRefused.current = nativeEvent.statusCode >= 500)}
-      onLoad={() => onLoaded(!isRefused.current)}
+      // Android reports the start of a page after its status, which must then be kept.
+      onLoadStart={() => Platform.OS === 'ios' && (status.current = 0)}
+      onHttpError={({ nativeEvent }) => (status.current = nativeEvent.statusCode)}
+      // Some hosts of single-page apps send working pages with status 404, so only third-party pages count as refused.
+      onLoad={() => {
+        onLoaded(status.current < 500, isOutside && status.current >= 400);
+        status.current = 0;
+      }}
       onError={() => onLoaded(false)}
       // When memory is short, the phone ends the page's process, which leaves a white screen.
       onContentProcessDidTerminate={() => onLoaded(false)}

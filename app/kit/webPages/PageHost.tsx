@@ -39,7 +39,7 @@ export function PageHost<Host>({
   onRetry,
   ...page
 }: PageHostProps<Host>) {
-  const [state, setState] = useState<'loading' | 'there' | 'failed'>('loading');
+  const [state, setState] = useState<'loading' | 'there' | 'refused' | 'failed'>('loading');
   const [attempt, setAttempt] = useState(0);
 
   useHasInput();
@@ -76,9 +76,12 @@ export function PageHost<Host>({
           key={attempt}
           ref={ref}
           onMessage={onMessage}
-          onLoaded={isThere => setState(isThere ? 'there' : 'failed')}
+          onLoaded={(isThere, isRefused) => {
+            if (!isThere) setState('failed');
+            else setState(isRefused ? 'refused' : 'there');
+          }}
         />
-        {state !== 'there' && (
+        {(state === 'loading' || state === 'failed') && (
           <LoadState
             request={{
               failure: state === 'failed' ? '网络连接错误！' : undefined,
