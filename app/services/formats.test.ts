@@ -4,6 +4,7 @@ import {
   formatCity,
   formatString,
   hidePhoneNumberDigits,
+  hyphenatedPlace,
   phoneEncrypt,
   priceFormat,
 } from './formats';
@@ -34,6 +35,7 @@ test('leaves out missing and repeated names of a place', () => {
   expect(formatAddress(dongcheng)).toBeNull();
   expect(divisionText({ provinceName: '广东省', cityName: null })).toBe('广东省');
   expect(divisionText({})).toBe('');
+  expect(hyphenatedPlace('上海市', '上海市', '徐汇区')).toBe('上海市-徐汇区');
   expect(formatCity(dongcheng)).toBe('北京市东城区');
   expect(formatCity({ provinceName: '浙江省', cityName: '杭州市' })).toBe('浙江省杭州市');
 });

@@ -1,3 +1,5 @@
+import { uniq } from 'es-toolkit';
+
 interface RegionNames {
   provinceName?: string | null;
   cityName?: string | null;
@@ -37,6 +39,10 @@ export function hidePhoneNumberDigits(
 /** 北京市东城区, 广东省广州市天河区: municipalities aren't repeated. */
 export const divisionText = ({ provinceName, cityName, districtName }: RegionNames): string =>
   [provinceName, cityName !== provinceName && cityName, districtName].filter(Boolean).join('');
+
+/** 广东省-广州市-天河区, 上海市-徐汇区 */
+export const hyphenatedPlace = (...names: (string | null | undefined)[]): string =>
+  uniq(names).filter(Boolean).join('-');
 
 export const formatAddress = (region: RegionNames = {}, detail?: string | null): string | null =>
   detail ? divisionText(region) + detail : null;

@@ -74,7 +74,7 @@ export function FormAuthorizerList({
                 </VyTouch>
               </View>
               <VyText style={styles.detail}>身份证：{person.authorizerIdNumber || '-'}</VyText>
-              {!hidePhone && <VyText style={styles.detail}>手机号：{person.authorizerPhone}</VyText>}
+              {!hidePhone && <VyText style={styles.detail}>手机号：{person.authorizerPhone || '-'}</VyText>}
             </View>
           ))}
           <VyTouch accessibilityLabel={`添加${title}`} style={styles.add} onPress={add}>

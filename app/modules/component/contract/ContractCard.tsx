@@ -44,10 +44,12 @@ const cardOf = (side: ContractSide) =>
         </View>
         <View style={styles.foot}>
           <VyText selectable={false} style={[styles.grey, styles.bd]}>
-            {`${bdTitle}：${item[bdName] ?? ''}`}
+            {`${bdTitle}：${item[bdName] || '-'}`}
           </VyText>
           <VyText selectable={false} style={[styles.grey, styles.date]}>
-            {contractDate(item).join('')}
+            {contractDate(item)
+              .map(text => text || '-')
+              .join('')}
           </VyText>
         </View>
       </TouchableOpacity>

@@ -47,7 +47,7 @@ const PEOPLE = {
 export const orderTitle = (order: OrderListItem, type: string, titleField?: keyof OrderListItem): string =>
   (order[titleField ?? PEOPLE[sideOf(type)].name] as string) || '-';
 
-export const orderSite = (order: OrderListItem): string => `施工地点：${divisionText(order)}`;
+export const orderSite = (order: OrderListItem): string => `施工地点：${divisionText(order) || '-'}`;
 
 /** Statuses in which no signing date is shown. An uploaded paper has one even before it is approved. */
 const UNSIGNED = ['WAIT_START_SIGN', 'WAIT_SIGN', 'APPROVE_IN', 'APPROVE_NO_PASS'];

@@ -1,6 +1,7 @@
 import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import type { RecordSection } from '@/kit/screen/RecordSections';
+import { hyphenatedPlace } from '@/services/formats';
 
 interface OrderConstruction extends Partial<BusinessOpportunity> {
   provinceName?: string;
@@ -18,10 +19,7 @@ export function constructionSections(
   const { provinceName, cityName, districtName, projectAddr, carrierLogisticsTypeDesc } = site;
   const rows: InfoCardItem[] = [
     { name: '工程名称', value: site.projectName },
-    {
-      name: '工程所在地',
-      value: [provinceName, cityName, districtName].filter(Boolean).join('-'),
-    },
+    { name: '工程所在地', value: hyphenatedPlace(provinceName, cityName, districtName) },
     { ...projectAddr, name: '施工地址', value: site.address || projectAddr?.address, type: 'location' },
     { name: '预计进场时间', value: site.entryDate },
     { name: '设备交付方式', value: site.deliveryMethodDesc },

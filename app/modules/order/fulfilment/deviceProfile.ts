@@ -4,6 +4,7 @@ import { operatorText } from '@/modules/component/order/fulfillment';
 import { isTimeout } from '@/modules/component/order/isTimeout';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import { inRed } from '@/kit/values/inRed';
+import { hyphenatedPlace } from '@/services/formats';
 import type { FulfillmentDeviceDetail } from './FulfillmentDeviceDetail';
 
 export function basicSections(device: FulfillmentDeviceDetail): RecordSection[] {
@@ -24,7 +25,7 @@ export function basicSections(device: FulfillmentDeviceDetail): RecordSection[] 
     {
       rows: [
         { name: '工程项目名称', value: projectName },
-        { name: '工程所在地', value: [provinceName, cityName].filter(Boolean).join('-') },
+        { name: '工程所在地', value: hyphenatedPlace(provinceName, cityName) },
         { name: '施工地址', value: projectAddr?.address },
       ],
     },

@@ -31,7 +31,7 @@ export const AuthorizerCard = ({ person, isTicked, disabled, onPress, onEdit }: 
         <View style={styles.texts}>
           <VyText style={styles.name}>{authorizerName}</VyText>
           <VyText style={styles.detail}>身份证：{authorizerIdNumber || '-'}</VyText>
-          <VyText style={styles.detail}>手机号：{authorizerPhone}</VyText>
+          <VyText style={styles.detail}>手机号：{authorizerPhone || '-'}</VyText>
         </View>
       </VyTouch>
       <VyImageView

@@ -4,6 +4,7 @@ import type { FileAttachment, StoredPictures } from '@/form/attachments/FileAtta
 import type { Tag } from '@/kit/display/TagRow';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import { formatDate } from '@/services/dates';
+import { hyphenatedPlace } from '@/services/formats';
 import type { SignerKind } from './signerKinds';
 
 type List = (query: PagedQuery & { auditType?: string }) => PagedResult<ContractReviewItem>;
@@ -87,10 +88,7 @@ export function reviewProfile(kind: SignerKind, signer: ContractReviewItem): Rec
         { name: '开户行总行名称', value: signer.headBankName },
         { name: '开户行支行全称', value: signer.bankName },
         { name: '联行号/大额行号', value: signer.bankNum },
-        {
-          name: '开户行所在省市',
-          value: [signer.bankProvinceName, signer.bankCityName].filter(Boolean).join('-'),
-        },
+        { name: '开户行所在省市', value: hyphenatedPlace(signer.bankProvinceName, signer.bankCityName) },
         { name: '企业授权书', value: signer.authorizationLetter, type: 'imgList' },
         ...submission,
       ],

@@ -1,8 +1,8 @@
-import { uniq } from 'es-toolkit';
 import { COMPLETED, hasVerified, isEnterprise, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PartyRow } from '@/modules/component/party/PartyRecord';
 import { type EnterpriseTag, reasonedTags } from '@/modules/component/party/reasonedTags';
 import type { Tag } from '@/kit/display/TagRow';
+import { hyphenatedPlace } from '@/services/formats';
 
 /** A customer as shown in lists and at the top of the details. */
 export interface CustomerRow extends PartyRow {
@@ -17,9 +17,8 @@ export interface CustomerRow extends PartyRow {
   isOperateTransfer?: boolean;
 }
 
-/** 广东省-广州市-天河区, 上海市-徐汇区 */
 export const customerPlace = ({ provinceName, cityName, districtName }: CustomerRow) =>
-  uniq([provinceName, cityName, districtName]).filter(Boolean).join('-');
+  hyphenatedPlace(provinceName, cityName, districtName);
 
 export const natureText = ({ nature }: CustomerRow) => (isEnterprise(nature) ? '企业员工' : '个人');
 
