@@ -72,6 +72,21 @@ test('the map moves to a city from the list, and back to the city where the phon
   expect(onSelectChange).toHaveBeenCalledWith(expect.objectContaining({ cityName: '合肥市' }));
 });
 
+test('locating the phone clears the former results, even if the search was opened and cancelled meanwhile', async () => {
+  const coords = { latitude: 31.82, longitude: 117.23 };
+  mockLocation().mockImplementation(found => void setTimeout(found, 2000, { coords }));
+  await openScreen('AddressPickerPage', {
+    defaultAddress: { cityName: '上海市', lat: 31.1705, lng: 121.4002 },
+  });
+  await search('体育馆');
+  await press('体育馆产业园', '定位');
+  fireEvent(searched(), 'focus');
+  await press('取消');
+  await advanceTime(2000);
+  fireEvent(searched(), 'focus');
+  expect(screen.queryByText('体育馆产业园')).toBeNull();
+});
+
 test.each<[FeatureScreen, object, string, (model: Model) => unknown]>([
   [
     'NewCustomer',

@@ -10,6 +10,7 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
   const [places, setPlaces] = useState<Poi[]>([]);
   const [failure, setFailure] = useState('');
   const [begin] = useState(latest);
+  const [beginTyping] = useState(latest);
 
   const show = (found: Poi[], problem = '') => {
     setPlaces(found);
@@ -17,6 +18,7 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
   };
   const search = async (typed: string) => {
     setText(typed);
+    beginTyping();
     const isNewest = begin();
     try {
       const found = await getPOI({ ...(near.current ?? otherwise), keyword: typed.trim() });
@@ -40,7 +42,8 @@ export function usePlaceSearch(near: RefObject<Point | undefined>, otherwise: Po
   };
   /** Clears the search once `move` has reached another place, unless the user has typed something meanwhile. */
   const clearAfter = async (move: Promise<boolean>) => {
-    const isUntouched = begin();
+    begin();
+    const isUntouched = beginTyping();
     if ((await move) && isUntouched()) clear();
   };
 
