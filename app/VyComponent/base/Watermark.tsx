@@ -22,6 +22,8 @@ export const Watermark = observer(function Watermark({ ref, ...look }: Watermark
 
   const content = `${realName} ${mobile}`;
   const now = `${content} ${currentPage}`;
+  // Any change ends `show` and `hide` for good, even if the user returns to the same screen.
+  if (override.at && override.at !== now) setOverride({ at: '', visible: false });
   useImperativeHandle(ref, () => ({
     show: () => setOverride({ at: now, visible: true }),
     hide: () => setOverride({ at: now, visible: false }),
