@@ -22,6 +22,17 @@ test('pages of the admin web site open each other, save as the user, and forget 
   // The page below is notified that the user is back, and reloads.
   await expect(front().getByRole('button', { name: `"北'仓"` })).toBeVisible();
 
+  await page.evaluate(() =>
+    $push('MobileWebView', {
+      uri: '/device/detail?deviceBaseId=530001',
+      actions: [{ key: 'DELETE_DEVICE_INVENTORY', label: '删除' }],
+    }),
+  );
+  await expect(front().getByRole('heading', { level: 2 })).toBeVisible();
+  await page.getByRole('button', { name: '更多操作' }).last().click();
+  await page.getByText('删除', { exact: true }).click();
+  await expect(front().getByRole('heading', { level: 2 })).toHaveCount(0);
+
   const stored = () => page.evaluate(() => JSON.stringify(localStorage));
   expect(await stored()).toContain('林晓燕');
   await page.evaluate(() => $navigate('Setting'));

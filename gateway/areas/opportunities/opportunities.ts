@@ -105,7 +105,8 @@ export const opportunities = area({
     },
 
     'business.subletList': (call, { regionId, tenantName, ...query }) => {
-      requirePermission(call.user, Authority.merchantBusiness.viewBusiness);
+      // The merchant's own page has this list, too, for everybody who may see opportunities.
+      requirePermission(call.user, Authority.menu.business, Authority.merchantBusiness.viewBusiness);
       const records = call.model.subletOrders.all.map(sublet => subletRecord(call, sublet));
       const { merchantsBdId, status, tenantId } = query;
       const rows = where(

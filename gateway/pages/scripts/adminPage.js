@@ -9,7 +9,8 @@ window.NATIVE_MESSAGE_EVENT_LISTENER = text => {
   else if (type === 'getCacheData') resolveParams({});
   // The user has come back from another screen.
   else if (type === 'onFocus' || type === 'goBackCallback') void load();
-  else void runAction({ messageType: type });
+  // The press came from the app's title bar, so there is no button on this page to disable.
+  else void runAction({ messageType: type }, {});
 };
 
 /**

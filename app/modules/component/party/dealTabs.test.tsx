@@ -25,3 +25,8 @@ test("a merchant's tabs list only the opportunities that they supply, and their 
   expect(await listed('订单')).toBe(where(model.tenantOrders.all, own).length);
   expect(await listed('合同')).toBe(where(model.tenantContracts.all, own).length);
 });
+
+test('a delivery BD sees the opportunities of a merchant', async () => {
+  const { model } = await openScreen('MerchantDetails', { id: '200003' }, '13800000003');
+  expect(await listed('商机')).toBe(where(model.subletOrders.all, { merchantId: '200003' }).length);
+});
