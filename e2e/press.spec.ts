@@ -10,8 +10,8 @@ test('a press applies to the record on which it began, even if the list changes'
   await expect(first).toContainText('王建国');
 
   let answer = () => {};
-  const held = new Promise<void>(resolve => (answer = resolve));
-  await page.route('**/page-customer*', route => held.then(() => route.continue()));
+  const delayed = new Promise<void>(resolve => (answer = resolve));
+  await page.route('**/page-customer*', route => delayed.then(() => route.continue()));
   const asked = page.waitForRequest('**/page-customer*');
   const answered = page.waitForResponse('**/page-customer*');
   await page.getByRole('textbox').last().fill('李');

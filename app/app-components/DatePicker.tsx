@@ -37,9 +37,9 @@ export function DatePicker({
   ...picker
 }: DatePickerProps) {
   const wheels = useRef<DateTimePickerHandle>(null);
-  const held = dayjs(value, format);
+  const parsed = dayjs(value, format);
   // A time after the date is ignored. But dayjs reads 31 February as a day in March, which must not count as picked.
-  const picked = held.isValid() && value.startsWith(held.format(format)) ? held : undefined;
+  const picked = parsed.isValid() && value.startsWith(parsed.format(format)) ? parsed : undefined;
   return (
     <>
       <Picker

@@ -54,7 +54,7 @@ export function Input({
   style,
   ...field
 }: InputProps) {
-  const [text, setText] = useStateFrom(value, held => String(held ?? ''));
+  const [text, setText] = useStateFrom(value, given => String(given ?? ''));
   const eventOf = (typed: string): InputEvent => ({ value: typed, nativeEvent: { text: typed } });
   const edit = (typed: string) => {
     setText(typed);

@@ -24,7 +24,7 @@ export function useUploader({ value, onChange, maxFiles = 1, type, replaceable =
 
   const upload = async (
     limit: number,
-    merge: (held: FileAttachment[], sent: FileAttachment[]) => FileAttachment[],
+    merge: (existing: FileAttachment[], sent: FileAttachment[]) => FileAttachment[],
   ) => {
     try {
       const sent = (await uploadImage({ type, maxFiles: limit })).map(toAttachment);
@@ -38,12 +38,12 @@ export function useUploader({ value, onChange, maxFiles = 1, type, replaceable =
   return {
     files,
     isMax: files.length >= maxFiles,
-    onAddPress: () => upload(maxFiles - files.length, (held, sent) => [...held, ...sent]),
+    onAddPress: () => upload(maxFiles - files.length, (existing, sent) => [...existing, ...sent]),
     onDeletePress: (index: number) => onChange?.({ value: files.filter((_, at) => at !== index) }),
     onFilePress: replaceable
       ? (index: number) =>
-          upload(1, (held, sent) =>
-            held.flatMap(file => (file.fileId === files[index]?.fileId ? sent : file)),
+          upload(1, (existing, sent) =>
+            existing.flatMap(file => (file.fileId === files[index]?.fileId ? sent : file)),
           )
       : undefined,
   };

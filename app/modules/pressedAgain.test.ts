@@ -28,7 +28,7 @@ async function openFor<Name extends FeatureScreen>(
 }
 
 /** Simulates the message that a page of the admin web site sends when the user presses its button. */
-const tell = async (answer: object) => {
+const pressOnPage = async (answer: object) => {
   act(() => events.emit('H5_QR_CODE_LANDING', answer));
   await advanceTime(1500);
 };
@@ -154,7 +154,7 @@ const pressed: Pressed[] = [
       })),
     submit: () => {
       const par = { ...labelled('10000008'), serviceDeviceId: '390023' };
-      return tell({ tabStatus: 'ALL', button: '确认更换', device: par, par });
+      return pressOnPage({ tabStatus: 'ALL', button: '确认更换', device: par, par });
     },
     answer: '该设备不能更换，请重新扫码核对',
   },
@@ -208,7 +208,7 @@ const pressed: Pressed[] = [
     submit: ({ model }) => {
       const { id: exitApplyId } = model.exitApplies.all.find(({ orderId }) => orderId === '350001')!;
       const par = { ...labelled('10000012'), exitApplyId };
-      return tell({ tabStatus: 'WAITING_QUIT', button: '确认增加', par });
+      return pressOnPage({ tabStatus: 'WAITING_QUIT', button: '确认增加', par });
     },
     answer: '该设备不能增加到本次退场',
   },

@@ -97,23 +97,23 @@ export function SnapView({
         drag.current = { y: event.clientY, top, at: event.timeStamp, speed: 0, moved: false };
       }}
       onPointerMove={event => {
-        const held = drag.current;
+        const gesture = drag.current;
         // When one of the browser's menus opens during a press, the page isn't notified of the release.
-        if (!held || event.buttons !== 1) return;
+        if (!gesture || event.buttons !== 1) return;
         const element = event.currentTarget;
-        if (!held.moved && Math.abs(event.clientY - held.y) < DRAG) return;
-        if (!held.moved) element.setPointerCapture(event.pointerId);
+        if (!gesture.moved && Math.abs(event.clientY - gesture.y) < DRAG) return;
+        if (!gesture.moved) element.setPointerCapture(event.pointerId);
         const before = element.scrollTop;
-        element.scrollTop = held.top + held.y - event.clientY;
-        const speed = (element.scrollTop - before) / Math.max(1, event.timeStamp - held.at);
-        drag.current = { ...held, at: event.timeStamp, speed, moved: true };
+        element.scrollTop = gesture.top + gesture.y - event.clientY;
+        const speed = (element.scrollTop - before) / Math.max(1, event.timeStamp - gesture.at);
+        drag.current = { ...gesture, at: event.timeStamp, speed, moved: true };
       }}
       onPointerUp={event => {
-        const held = drag.current;
+        const gesture = drag.current;
         drag.current = undefined;
-        isDragged.current = !!held?.moved;
-        if (!held?.moved) return;
-        const rest = event.timeStamp - held.at > 50 ? 0 : held.speed * ROLL;
+        isDragged.current = !!gesture?.moved;
+        if (!gesture?.moved) return;
+        const rest = event.timeStamp - gesture.at > 50 ? 0 : gesture.speed * ROLL;
         const top = Math.round((event.currentTarget.scrollTop + rest) / step) * step;
         event.currentTarget.scrollTo({ top, behavior: 'smooth' });
       }}

@@ -19,8 +19,8 @@ const listeners = new Map<AppEvent, Set<Listener>>();
 /** The app-wide event bus. Events aren't stored: only current listeners receive them. Screens use `useDeviceEvent`. */
 export const events = {
   emit: <Name extends AppEvent>(name: Name, payload: AppEvents[Name]): void => {
-    const heard = [...(listeners.get(name) ?? [])] as ((payload: AppEvents[Name]) => void)[];
-    heard.forEach(listener => listener(payload));
+    const current = [...(listeners.get(name) ?? [])] as ((payload: AppEvents[Name]) => void)[];
+    current.forEach(listener => listener(payload));
   },
 
   /** Listens until the returned function is called. */

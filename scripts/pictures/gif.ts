@@ -36,14 +36,14 @@ function compress(frame: Frame): number[] {
   const clear = 2 ** CODE_SIZE;
   const bytes: number[] = [];
   let bits = 0;
-  let held = 0;
+  let buffer = 0;
   let width = CODE_SIZE + 1;
   let next = clear + 2;
   let known = new Map<number, number>();
 
   const write = (code: number) => {
-    held |= code << bits;
-    for (bits += width; bits >= 8; bits -= 8, held >>>= 8) bytes.push(held & 255);
+    buffer |= code << bits;
+    for (bits += width; bits >= 8; bits -= 8, buffer >>>= 8) bytes.push(buffer & 255);
   };
 
   write(clear);
@@ -69,7 +69,7 @@ function compress(frame: Frame): number[] {
   }
   write(run);
   write(clear + 1);
-  if (bits > 0) bytes.push(held & 255);
+  if (bits > 0) bytes.push(buffer & 255);
   return bytes;
 }
 

@@ -75,7 +75,7 @@ export interface VyInputProps extends PassedOn {
   textStyle?: StyleProp<TextStyle>;
 }
 
-const LEAST_HEIGHT = 30;
+const MIN_HEIGHT = 30;
 
 export function VyInput({
   iRef,
@@ -107,7 +107,7 @@ export function VyInput({
   const text = useRef(defaultValue);
   if (value != null) text.current = String(value);
   const [clearable, setClearable] = useState(false);
-  const [contentHeight, setContentHeight] = useState(LEAST_HEIGHT);
+  const [contentHeight, setContentHeight] = useState(MIN_HEIGHT);
 
   useEffect(() => setClearable(clearButtonMode && defaultValue !== ''), [clearButtonMode, defaultValue]);
 
@@ -160,8 +160,8 @@ export function VyInput({
 
   const minHeight = StyleSheet.flatten(style)?.height;
   const rowHeight = Math.max(
-    typeof minHeight === 'number' ? minHeight : LEAST_HEIGHT,
-    contentHeight + LEAST_HEIGHT,
+    typeof minHeight === 'number' ? minHeight : MIN_HEIGHT,
+    contentHeight + MIN_HEIGHT,
   );
   const grows = autoHeight || (input.multiline && minHeight === 'auto');
 

@@ -6,6 +6,6 @@ export const ShownRow = createContext<unknown>(undefined);
 /** State of a card in a list. It is reset when the list reuses the row for another record. */
 export function useRowState<Value>(initial: Value): [Value, (value: Value) => void] {
   const row = useContext(ShownRow);
-  const [held, setHeld] = useState({ row, value: initial });
-  return [held.row === row ? held.value : initial, value => setHeld({ row, value })];
+  const [state, setState] = useState({ row, value: initial });
+  return [state.row === row ? state.value : initial, value => setState({ row, value })];
 }

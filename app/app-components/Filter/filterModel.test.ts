@@ -84,7 +84,7 @@ test.each([
   [['P区/P1区/P1a区', 'P区/P1区/P1b区', 'P区/P1区/P1a区'], ['P区/P1区/P1b区']],
 ])('after pressing %j one after the other, %j is selected', (presses, left) => {
   const selection = presses.reduce<FilterPath[]>(
-    (held, press) => togglePath(address, held, walk(address, ...press.split('/'))),
+    (chosen, press) => togglePath(address, chosen, walk(address, ...press.split('/'))),
     [],
   );
   expect(selection.map(path => path.map((node, level) => labelAt(address, node, level)).join('/'))).toEqual(

@@ -16,9 +16,9 @@ interface BillSMSDialogProps {
   onConfirm: (code: string, startPolling: (getStatus: GetStatus) => void) => Promise<unknown>;
 }
 
-const MOST_ANSWERS = 11;
+const MAX_ANSWERS = 11;
 
-/** Asks once a second whether the bill is confirmed, and gives up after `MOST_ANSWERS` responses. */
+/** Asks once a second whether the bill is confirmed, and gives up after `MAX_ANSWERS` responses. */
 function waitForConfirmation(getStatus: GetStatus): void {
   let answers = 0;
   const ask = async () => {
@@ -27,9 +27,9 @@ function waitForConfirmation(getStatus: GetStatus): void {
       () => undefined,
     );
     // Polling ended before this response arrived. Another task may be showing the loading overlay by now.
-    if (answers === MOST_ANSWERS) return;
-    answers = status === 'CONFIRMED' ? MOST_ANSWERS : answers + 1;
-    if (answers < MOST_ANSWERS) return;
+    if (answers === MAX_ANSWERS) return;
+    answers = status === 'CONFIRMED' ? MAX_ANSWERS : answers + 1;
+    if (answers < MAX_ANSWERS) return;
     clearInterval(timer);
     hideLoading();
   };

@@ -6,7 +6,7 @@ import type { MapAddress } from '@/services/places/MapAddress';
  */
 export const choosePlace =
   (choiceOf: (place: Partial<MapAddress>) => object) =>
-  (onChoose: (choice: object) => void, held: unknown): void => {
-    const { value: defaultAddress } = (held ?? {}) as { value?: MapAddress };
+  (onChoose: (choice: object) => void, current: unknown): void => {
+    const { value: defaultAddress } = (current ?? {}) as { value?: MapAddress };
     $navigate('AddressPickerPage', { defaultAddress, onSelectChange: place => onChoose(choiceOf(place)) });
   };

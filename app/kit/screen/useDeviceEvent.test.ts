@@ -9,19 +9,21 @@ const emit = (bill: number) => act(() => events.emit('H5_BILL', { bill }));
 
 test('a screen receives events while it is open, and keeps the last payload', () => {
   emit(1);
-  const heard: object[] = [];
-  const { result, rerender, unmount } = renderHook(() => useDeviceEvent('H5_BILL', bill => heard.push(bill)));
+  const received: object[] = [];
+  const { result, rerender, unmount } = renderHook(() =>
+    useDeviceEvent('H5_BILL', bill => received.push(bill)),
+  );
   expect(result.current.eventData).toEqual({});
 
   emit(2);
   rerender({});
   emit(3);
-  expect(heard).toEqual([{ bill: 2 }, { bill: 3 }]);
+  expect(received).toEqual([{ bill: 2 }, { bill: 3 }]);
   expect(result.current.eventData).toEqual({ bill: 3 });
 
   unmount();
   emit(4);
-  expect(heard).toHaveLength(2);
+  expect(received).toHaveLength(2);
 });
 
 test('without an event name, a screen receives nothing but can emit events', () => {

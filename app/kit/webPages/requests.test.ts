@@ -83,17 +83,17 @@ test('only requests in the table are run, and the user sees an error if a messag
 });
 
 test('requests without data are answered if they need none; otherwise they open and store nothing', async () => {
-  const tell = jest.spyOn(globalThis, '$toast');
+  const toast = jest.spyOn(globalThis, '$toast');
   for (const type of ['getCacheData', 'setStatusBar', 'omega', 'getRouteParams']) await send(type);
   expect(posted.map(([type]) => type)).toEqual(['getCacheData', 'getRouteParams']);
-  expect(tell).not.toHaveBeenCalled();
+  expect(toast).not.toHaveBeenCalled();
 
   const store = jest.spyOn(StorageUtil, 'setItem');
   for (const type of ['push', 'replace', 'setCacheData', 'eventEmit']) {
     await send(type);
     await send(type, undefined, containerRequests);
   }
-  expect(tell).toHaveBeenCalledTimes(8);
+  expect(toast).toHaveBeenCalledTimes(8);
   for (const done of [$push, $replace, store]) expect(done).not.toHaveBeenCalled();
 });
 

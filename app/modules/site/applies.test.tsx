@@ -138,7 +138,7 @@ test.each([
   ['tomorrow', 1, '未到退租日期，不可发起退场确认'],
 ])(
   'an exit can be confirmed from the last day of the lease on, not earlier: the lease ends %s',
-  async (_day, days, told) => {
+  async (_day, days, message) => {
     const { model } = await openScreen('ExitWork', undefined, DELIVERY_BD);
     const { exit, serialNumber } = model.serviceDevices.all.find(({ status }) => status === 'WAITING_QUIT')!;
     const exitApplyId = exit.applyId!;
@@ -151,7 +151,7 @@ test.each([
     await press('发起退场确认');
     const sent = recordRequests();
     await press('提交');
-    expect(screen.getByText(told)).toBeOnTheScreen();
+    expect(screen.getByText(message)).toBeOnTheScreen();
     expect('launch' in sent).toBe(days === 0);
   },
 );

@@ -71,9 +71,9 @@ export async function startDownload({ url = '', fileName }: DownloadRequest): Pr
       progress: 0,
     }),
   );
-  const report = (news: Partial<DownloadRecord>) => {
+  const report = (update: Partial<DownloadRecord>) => {
     const record = downloadRecords.find(one => one.jobId === jobId);
-    if (record) change(() => Object.assign(record, news));
+    if (record) change(() => Object.assign(record, update));
   };
 
   try {

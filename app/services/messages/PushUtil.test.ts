@@ -71,7 +71,9 @@ test('only the first of several taps within two seconds counts', () => {
 
 test('signing in again registers the phone only once; signed out, nothing is registered or opened', async () => {
   const sent = recordRequests();
-  getRegisterId!.mockImplementation((tell: (answer: object) => void) => tell({ registerID: 'phone-1' }));
+  getRegisterId!.mockImplementation((callback: (answer: object) => void) =>
+    callback({ registerID: 'phone-1' }),
+  );
   PushUtil.initSDK();
   DeviceEventEmitter.emit('TagAliasEvent', { alias: '1001', sequence: 1 });
   await jest.advanceTimersByTimeAsync(0);

@@ -64,12 +64,12 @@ export const channels = area({
       ),
 
     'channel.channelUserDetail': (call, query) => {
-      const { id, identity, card, modifierId, ...told } = ownUser(call, query.id);
+      const { id, identity, card, modifierId, ...visible } = ownUser(call, query.id);
       return {
-        ...told,
+        ...visible,
         userId: id,
         identityEnumLabel: identity,
-        statusLabel: STATES[told.status],
+        statusLabel: STATES[visible.status],
         modifier: findUser({ id: modifierId }).realName,
         userBankCardVO: card,
       };

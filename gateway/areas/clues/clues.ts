@@ -22,10 +22,10 @@ export const readableClues = (call: Call, from: 'own' | 'channel'): Clue[] =>
 
 /** A clue with all the fields that an opportunity can be created from. */
 const clueRecord = (call: Call) => (clue: Clue) => {
-  const { devices, ...told } = clue;
+  const { devices, ...visible } = clue;
   const customer = customerOf(call, clue.customerId);
   return {
-    ...told,
+    ...visible,
     ...divisionsOf(clue.address),
     customerName: customer.name,
     customerNature: customer.nature,

@@ -11,13 +11,13 @@ export interface User {
   codes: string[];
 }
 
-const user = (id: string, mobile: string, realName: string, deptName: string, ...held: Role[]): User => ({
+const user = (id: string, mobile: string, realName: string, deptName: string, ...assigned: Role[]): User => ({
   id,
   mobile,
   realName,
   deptName,
-  roles: held,
-  codes: [...new Set(held.flatMap(role => roles[role].codes))],
+  roles: assigned,
+  codes: [...new Set(assigned.flatMap(role => roles[role].codes))],
 });
 
 /** The first four are the sample accounts of the README; the others are their colleagues and can sign in too. */
@@ -42,7 +42,8 @@ export const users = [
 export const nobody = user('', '', '', '');
 
 /** The users who hold the role. */
-export const usersWithRole = (role: string) => users.filter(({ roles }) => roles.some(held => held === role));
+export const usersWithRole = (role: string) =>
+  users.filter(({ roles }) => roles.some(assigned => assigned === role));
 
 export const findUser = (by: Partial<Pick<User, 'id' | 'mobile'>>): User =>
   users.find(({ id, mobile }) => id === by.id || mobile === by.mobile) ?? refuse('用户不存在');

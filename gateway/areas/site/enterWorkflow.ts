@@ -43,13 +43,15 @@ export function carrierFor(model: Model, subletId: string): Carrier {
 }
 
 /** The awaited machines that no merchant has been asked to bring. */
-export const unannounced = (model: Model, applyId: string): AwaitedMachine[] =>
+export const machinesWithoutNotice = (model: Model, applyId: string): AwaitedMachine[] =>
   where(model.awaitedMachines.all, { applyId }).filter(({ noticeId }) => !noticeId);
 
 /** Sends each merchant a notice of what to bring. */
 export function notifyMerchants(model: Model, applyId: string, createTime = time()): void {
   const supplierOf = ({ subletId }: AwaitedMachine) => model.subletOrders.get(subletId).merchantId;
-  for (const [merchantId, awaited] of Object.entries(groupBy(unannounced(model, applyId), supplierOf))) {
+  for (const [merchantId, awaited] of Object.entries(
+    groupBy(machinesWithoutNotice(model, applyId), supplierOf),
+  )) {
     const logisticsMethod = carrierFor(model, awaited[0]!.subletId);
     const { id } = model.enterNotices.add({ applyId, merchantId, logisticsMethod, createTime });
     for (const machine of awaited) machine.noticeId = id;

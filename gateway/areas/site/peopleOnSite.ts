@@ -9,7 +9,7 @@ import {
   sheetStatus,
   unconfirmedDevices,
 } from './confirming';
-import { notifyMerchants, unannounced } from './enterWorkflow';
+import { notifyMerchants, machinesWithoutNotice } from './enterWorkflow';
 import { hasMachinesWithoutNotice, notifyOwners } from './exitWorkflow';
 import type { SiteApply } from './EnterApply';
 import { siteOrderOf } from './orderOfSite';
@@ -84,7 +84,7 @@ const outside = [
   applyAction(
     '调度通知商户进场',
     'enter',
-    (model, id) => unannounced(model, id).length > 0,
+    (model, id) => machinesWithoutNotice(model, id).length > 0,
     (model, id) => notifyMerchants(model, id),
   ),
   confirmAction('客户确认进场', 'enter'),

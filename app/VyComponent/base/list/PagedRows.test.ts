@@ -30,10 +30,10 @@ function openPages(pages: number) {
   return opened;
 }
 
-let told: string[];
+let toasts: string[];
 beforeEach(() => {
-  told = [];
-  globalThis.$toast = text => void told.push(String(text));
+  toasts = [];
+  globalThis.$toast = text => void toasts.push(String(text));
 });
 
 test('loads page by page, and stops after the last one', () => {
@@ -137,7 +137,7 @@ test('if a refresh fails, the rows stay and the next page can be loaded; if a re
   list.refresh();
   expect(requests[0]).toMatchObject({ page: 1, size: 20 });
   requests[0]?.fail({ message: '超时' });
-  expect(told).toEqual(['超时']);
+  expect(toasts).toEqual(['超时']);
   list.loadNext();
   expect(requests[1]?.page).toBe(3);
 

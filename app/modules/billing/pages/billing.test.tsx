@@ -76,26 +76,26 @@ test.each([
 
 test('the result of a checkout is accepted only for its own bill, with valid amounts, and once', async () => {
   await openScreen('BillingDetail', { id: '610001', type: customer });
-  const tell = async (result: object) => {
+  const sendResult = async (result: object) => {
     act(() => events.emit('H5_WRITE_OFF_RESULT', result));
     await advanceTime(500);
     return openScreenNames()?.at(-1);
   };
-  expect(await tell({ billId: '610001' })).toBe('BillingDetail');
+  expect(await sendResult({ billId: '610001' })).toBe('BillingDetail');
   await press('账单支付');
-  expect(await tell({ billId: '610002', needToPaidAmount: 5 })).toBe('CustomWebView');
-  expect(await tell({ billId: '610001', needToPaidAmount: 'much' })).toBe('CustomWebView');
+  expect(await sendResult({ billId: '610002', needToPaidAmount: 5 })).toBe('CustomWebView');
+  expect(await sendResult({ billId: '610001', needToPaidAmount: 'much' })).toBe('CustomWebView');
   expect(openScreenNames()).toHaveLength(3);
   act(() => appShell.interrupt('BillingDetail', { id: '610002', type: customer }));
   await advanceTime(500);
   act(() => $goBack());
   await advanceTime(500);
   const rest = { needToPaidAmount: 3000.5, payAmount: 200, paymentMethod: 'CODE' };
-  expect(await tell({ ...rest, billId: 610001, editabled: false })).toBe('PayCode');
+  expect(await sendResult({ ...rest, billId: 610001, editabled: false })).toBe('PayCode');
   expect(openScreenNames()).toHaveLength(3);
   expect(screen.getByText('¥3000.5')).toBeOnTheScreen();
   expect(screen.getByLabelText('修改金额')).toBeOnTheScreen();
-  expect(await tell({ billId: '610001' })).toBe('PayCode');
+  expect(await sendResult({ billId: '610001' })).toBe('PayCode');
 });
 
 test('if the payee’s account fails to load, no bank account is shown', async () => {

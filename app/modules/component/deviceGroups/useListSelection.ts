@@ -22,8 +22,8 @@ export function useListSelection<Item>({
 }): ListSelection<Item> {
   const [ticked, setTicked] = useState<readonly ItemId[]>();
   const wanted = ticked ?? start;
-  const held = items ? availableIds({ items, ...choice }, wanted) : wanted;
+  const available = items ? availableIds({ items, ...choice }, wanted) : wanted;
   // An item that returns to the list later has to be ticked again.
-  if (ticked && held.length < ticked.length) setTicked(held);
-  return listSelection({ items: items ?? [], ...choice }, held, setTicked);
+  if (ticked && available.length < ticked.length) setTicked(available);
+  return listSelection({ items: items ?? [], ...choice }, available, setTicked);
 }

@@ -15,7 +15,7 @@ const Stack = createNativeStackNavigator();
  * What is pressed in some of the sections, one after the other, and a part of the toast that follows. □ means the
  * checkbox of that name.
  */
-const walks: Record<string, [presses: string[], told: string][]> = {
+const walks: Record<string, [presses: string[], toast: string][]> = {
   详情与表单: [
     [['更多操作', '编辑'], '编辑临港新片区厂房'],
     [['保存'], '已保存临港新片区厂房'],
@@ -61,12 +61,12 @@ test.each(Object.entries(sections))(
       </PickerProvider>,
     );
     await advanceTime(500);
-    for (const [presses, told] of walks[name] ?? []) {
+    for (const [presses, toast] of walks[name] ?? []) {
       for (const press of presses) {
         fireEvent.press(find(press));
         await advanceTime(600);
       }
-      expect(toastState.shown?.text).toContain(told);
+      expect(toastState.shown?.text).toContain(toast);
     }
   },
 );

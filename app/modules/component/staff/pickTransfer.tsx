@@ -58,7 +58,7 @@ function WithTheRest({ chosen, answer }: Parameters<PickedFooter<StaffMember, Tr
   const [all, setAll] = useState(true);
   return (
     <View style={styles.footer}>
-      <VyTouch style={styles.along} onPress={() => setAll(!all)}>
+      <VyTouch style={styles.checkboxRow} onPress={() => setAll(!all)}>
         <CheckButton checked={all} onPress={() => setAll(!all)} />
         <VyText selectable={false} style={styles.alongText}>
           同步转交该客户的线索、商机与订单
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: px2dp(8),
   },
-  along: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px2dp(6) },
+  checkboxRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px2dp(6) },
   alongText: { flex: 1, fontSize: FontSize.fs_12, lineHeight: px2dp(16) },
   button: { width: px2dp(180) },
 });

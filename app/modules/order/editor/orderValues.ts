@@ -48,10 +48,10 @@ const contractNames = ({ contractName, contractCode, status, contractStatus }: F
  */
 export function orderValues(draft: OrderDraft, { transferEnterpriseOrderData: transfer }: OrderCreateParams) {
   const { contract = {}, saved } = draft;
-  const held = omitBy(saved ?? {}, isEmptyValue);
+  const filled = omitBy(saved ?? {}, isEmptyValue);
   return {
     ...contract,
     ...contractNames(contract),
-    ...(saved ? (transfer?.need ? pick(held, CONTACTS) : held) : firstContacts(draft)),
+    ...(saved ? (transfer?.need ? pick(filled, CONTACTS) : filled) : firstContacts(draft)),
   };
 }

@@ -18,7 +18,7 @@ export const vehicleChoice = (vehicle: LogisticsVehicle) => ({
   label: [vehicle.transportNumber, vehicle.driverPhone].filter(Boolean).join(' | '),
 });
 
-const pickVehicle = (owner: VehicleOwner, held?: Partial<LogisticsVehicle> | null) =>
+const pickVehicle = (owner: VehicleOwner, current?: Partial<LogisticsVehicle> | null) =>
   pickOne<LogisticsVehicle>({
     title: '选择物流信息',
     load: api.logistics.list,
@@ -35,7 +35,7 @@ const pickVehicle = (owner: VehicleOwner, held?: Partial<LogisticsVehicle> | nul
         .filter(Boolean)
         .join('\n'),
     initialChoice: vehicles =>
-      vehicles.find(({ logisticsId }) => logisticsId === held?.logisticsId) ??
+      vehicles.find(({ logisticsId }) => logisticsId === current?.logisticsId) ??
       (vehicles.length === 1 ? vehicles[0] : undefined),
     Footer: ConfirmChoice,
   });
@@ -90,8 +90,8 @@ export function vehicleFields(
       returnType: 'object',
       required: true,
       hidden: !isKnown,
-      from: async (take, held) => {
-        const vehicle = await pickVehicle(owner, held as Partial<LogisticsVehicle> | undefined);
+      from: async (take, current) => {
+        const vehicle = await pickVehicle(owner, current as Partial<LogisticsVehicle> | undefined);
         if (vehicle) take(vehicleChoice(vehicle));
       },
     },

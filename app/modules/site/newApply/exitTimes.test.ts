@@ -12,26 +12,26 @@ function form() {
 }
 
 test('a later end of the lease also postpones the time of leaving, an earlier one doesn’t change it', () => {
-  const held = form();
-  held.change('end', noon);
-  expect(held.getData()).toEqual({ end: noon, leave: noon });
-  held.change('end', late);
-  expect(held.getData()).toEqual({ end: late, leave: late });
-  held.change('end', early);
-  expect(held.getData()).toEqual({ end: early, leave: late });
+  const store = form();
+  store.change('end', noon);
+  expect(store.getData()).toEqual({ end: noon, leave: noon });
+  store.change('end', late);
+  expect(store.getData()).toEqual({ end: late, leave: late });
+  store.change('end', early);
+  expect(store.getData()).toEqual({ end: early, leave: late });
 });
 
 test('machines can’t leave before the end of their lease', () => {
-  const held = form();
-  held.change('end', noon);
-  held.change('leave', early);
-  expect(held.getData()).toEqual({ end: noon, leave: noon });
+  const store = form();
+  store.change('end', noon);
+  store.change('leave', early);
+  expect(store.getData()).toEqual({ end: noon, leave: noon });
 });
 
 test('a time of leaving that the user has cleared stays empty', () => {
-  const held = form();
-  held.change('leave', noon);
-  held.change('leave', null);
-  held.change('end', late);
-  expect(held.getData()).toMatchObject({ leave: null });
+  const store = form();
+  store.change('leave', noon);
+  store.change('leave', null);
+  store.change('end', late);
+  expect(store.getData()).toMatchObject({ leave: null });
 });

@@ -122,7 +122,7 @@ export const ApplySuspensionEdit = remountOnNewParams(function ApplySuspensionEd
       own={own}
       start={own}
       limit={LIMITS[type]}
-      along={{ customerOrderId }}
+      moreFields={{ customerOrderId }}
       buttonTitle="提交"
       save={isEdit ? api.suspension.customerUpdate : api.suspension.applySuspension}
       onSaved={async saved => {

@@ -24,7 +24,7 @@ interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply
   form: RefObject<FormHandle | null>;
   type: SuspensionType;
   /** Sent in addition to the form's values. */
-  along?: object;
+  moreFields?: object;
   /** The devices to choose from; missing until they have loaded. */
   groups?: SuspensionDeviceGroup[];
   /** The request that loads the groups. Its state is shown until they are there. */
@@ -43,7 +43,7 @@ interface SuspensionFormProps<Declared extends Fields, Rec extends object, Reply
 export function SuspensionForm<Declared extends Fields, Rec extends object, Reply>({
   form,
   type,
-  along,
+  moreFields,
   groups,
   request = { refresh: () => undefined },
   listed,
@@ -69,7 +69,7 @@ export function SuspensionForm<Declared extends Fields, Rec extends object, Repl
   }, [form, ticked]);
   const toRequest = (values: FormValues) => ({
     ...omit(values, ['chosenEnd', 'ticked']),
-    ...along,
+    ...moreFields,
     type,
     serviceDeviceIds: chosen.map(({ serviceDeviceId }) => serviceDeviceId),
   });

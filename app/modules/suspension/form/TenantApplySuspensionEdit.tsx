@@ -109,7 +109,7 @@ export const TenantApplySuspensionEdit = remountOnNewParams(function TenantApply
       listed="composeServiceDevices"
       own={own}
       start={own}
-      along={isNew ? { id, customerSuspensionId } : undefined}
+      moreFields={isNew ? { id, customerSuspensionId } : undefined}
       buttonTitle={buttonTitle}
       confirm={request =>
         confirmMerchant(

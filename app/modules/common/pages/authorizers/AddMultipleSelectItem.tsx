@@ -87,9 +87,9 @@ export function AddMultipleSelectItem() {
       form={form}
       id={item?.id}
       fields={fieldsOf(item, isLeague)}
-      check={async held => {
+      check={async store => {
         if (item?.isSigner) throw new Error(SIGNER);
-        await held.validateFields();
+        await store.validateFields();
       }}
       request={values => ({ ...values, customerId })}
       saveTitle={item ? '确认修改' : '确认新增'}

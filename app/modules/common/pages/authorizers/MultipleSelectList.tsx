@@ -85,7 +85,7 @@ export function MultipleSelectList() {
   const edit = (item: SiteAuthorizer) => {
     if (isLocked(item, data)) return $toast('不可修改原个人签订单的现场授权人');
     const onSaved = (saved?: SiteAuthorizer) =>
-      setNamed(held => held.flatMap(person => (person.id === item.id ? (saved ?? []) : person)));
+      setNamed(current => current.flatMap(person => (person.id === item.id ? (saved ?? []) : person)));
     $navigate('AddMultipleSelectItem', { title, customerId, isLeague, item, onSaved });
   };
   const confirm = () => {

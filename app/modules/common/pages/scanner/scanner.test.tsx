@@ -56,8 +56,8 @@ test.each([
 test('a label on a site is reported once, and the scanner stays open for the next one', async () => {
   let checked = () => {};
   const onSuccess = jest.fn(() => new Promise<void>(resolve => (checked = resolve)));
-  const heard = jest.fn();
-  const stop = events.on('H5_QR_CODE_SCANNER_SUCCESS', heard);
+  const onScan = jest.fn();
+  const stop = events.on('H5_QR_CODE_SCANNER_SUCCESS', onScan);
   const gateway = await openScreen('QRCodeScanner', { onSuccess, enterType: 4 });
 
   const answer = gateway.holdResponse('common.qrCode.scan');
@@ -66,7 +66,7 @@ test('a label on a site is reported once, and the scanner stays open for the nex
   answer();
   await advanceTime(500);
   expect(onSuccess.mock.calls).toMatchObject([[{ enterType: 4, qrcode: { qrcodeNo: '10000003' } }]]);
-  expect(heard).toHaveBeenCalledTimes(1);
+  expect(onScan).toHaveBeenCalledTimes(1);
 
   // While `onSuccess` is still in progress, the camera keeps seeing the label.
   await show('LQ:D/10000001');

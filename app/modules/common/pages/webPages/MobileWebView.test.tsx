@@ -6,9 +6,9 @@ import { openScreen, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
 /** The messages that the page has received. */
-const told: string[] = [];
+const messages: string[] = [];
 function MockPage({ ref }: MessagingPageProps) {
-  useImperativeHandle(ref, () => ({ call: (_name, message) => void told.push(message as string) }));
+  useImperativeHandle(ref, () => ({ call: (_name, message) => void messages.push(message as string) }));
   return null;
 }
 jest.mock('@/platform/MessagingPage', () => ({
@@ -33,12 +33,12 @@ test('the page handles the menu above it, and gets a message on each focus', asy
   act(() => void $goBack());
   await advanceTime(500);
   const back = '{"type":"goBackCallback"}';
-  expect(told.splice(0)).toEqual([back, back]);
+  expect(messages.splice(0)).toEqual([back, back]);
 
   await press('更多操作');
   expect(screen.queryByText('别的')).toBeNull();
   await press('删除');
-  expect(told).toEqual(['{"type":"deleteDeviceInventory"}']);
+  expect(messages).toEqual(['{"type":"deleteDeviceInventory"}']);
 });
 
 test('users who may not delete devices see no menu', async () => {

@@ -40,14 +40,17 @@ interface Owned {
 /** The fields of the second component library. */
 export function LibraryFields() {
   const sheet = useRef<PickerModalHandle>(null);
-  const [held, setHeld] = useState<Record<string, unknown>>({ 客户级别: '0' });
-  const take = (name: string) => (value: unknown) => setHeld(all => ({ ...all, [name]: value }));
+  const [values, setValues] = useState<Record<string, unknown>>({ 客户级别: '0' });
+  const setValue = (name: string) => (value: unknown) => setValues(all => ({ ...all, [name]: value }));
   const row = (title: string, picker: (owned: Owned) => ReactNode) => (
-    <Field title={title} right={picker({ title, value: held[title] as never, onChange: take(title) })} />
+    <Field
+      title={title}
+      right={picker({ title, value: values[title] as never, onChange: setValue(title) })}
+    />
   );
   const files = (name: string) => ({
-    value: held[name] as never,
-    onChange: (change: { value: unknown }) => take(name)(change.value),
+    value: values[name] as never,
+    onChange: (change: { value: unknown }) => setValue(name)(change.value),
   });
   return (
     <>

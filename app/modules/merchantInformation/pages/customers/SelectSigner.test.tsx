@@ -2,8 +2,8 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import { events } from '@/services/events';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 
-const heard = jest.fn();
-events.on('signerSelect', heard);
+const onSelect = jest.fn();
+events.on('signerSelect', onSelect);
 
 test('choosing a known signer passes on their phone and identity numbers as well', async () => {
   const selectListener = jest.fn();
@@ -11,7 +11,7 @@ test('choosing a known signer passes on their phone and identity numbers as well
   const { id, name, mobile, idCardNumber } = model.signers.all.find(signer => signer.name === '陈德胜')!;
   fireEvent.press(screen.getByText(name));
   const picked = { id, signerName: name, signerPhone: mobile, signerIdNumber: idCardNumber };
-  expect(heard).toHaveBeenLastCalledWith(expect.objectContaining(picked));
+  expect(onSelect).toHaveBeenLastCalledWith(expect.objectContaining(picked));
   expect(selectListener).toHaveBeenCalledWith(expect.objectContaining({ ...picked, label: name }));
   expect(openScreenNames()).toEqual(['Start']);
 });
@@ -27,5 +27,5 @@ test('a name that matches no known signer is passed on as typed', async () => {
   await advanceTime(500);
   expect(screen.getByText('暂无数据')).toBeOnTheScreen();
   fireEvent.press(screen.getByText('去添加'));
-  expect(heard).toHaveBeenLastCalledWith({ signerName: '诸葛明' });
+  expect(onSelect).toHaveBeenLastCalledWith({ signerName: '诸葛明' });
 });

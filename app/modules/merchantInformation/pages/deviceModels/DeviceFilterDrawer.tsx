@@ -55,7 +55,7 @@ export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: Dev
     categoryId,
   });
 
-  const change = (fields: Partial<DeviceFilter>) => setFilter(held => ({ ...held, ...fields }));
+  const change = (fields: Partial<DeviceFilter>) => setFilter(former => ({ ...former, ...fields }));
   const priceType = PRICE_TYPES.find(({ value }) => value === filter.timeType);
   const close = async () => {
     // On phones, a press doesn't blur the input, and a range is only corrected on blur.
@@ -98,7 +98,7 @@ export function DeviceFilterDrawer({ chosen, visible, onVisible, onChange }: Dev
                 title={name}
                 unit={unit}
                 value={ranges[id] ?? NO_RANGE}
-                onChange={range => setRanges(held => ({ ...held, [id]: range }))}
+                onChange={range => setRanges(former => ({ ...former, [id]: range }))}
               />
             ))}
             <RadioTagGroup

@@ -4,9 +4,9 @@ import { modelRequest } from './modelRequest';
 import { stockIn } from './stock';
 
 test('an empty note and empty freight tiers are sent explicitly, and the category with its full path', () => {
-  const held = new FormStore(modelFields({}));
-  held.change('categorys', { name: '小型挖掘机', ids: ['3', '301', '3011'], value: ['301', '3011'] });
-  expect(modelRequest(held.getData())).toMatchObject({
+  const form = new FormStore(modelFields({}));
+  form.change('categorys', { name: '小型挖掘机', ids: ['3', '301', '3011'], value: ['301', '3011'] });
+  expect(modelRequest(form.getData())).toMatchObject({
     categorys: ['3', '301', '3011'],
     categoryId: '3011',
     quoteText: '',

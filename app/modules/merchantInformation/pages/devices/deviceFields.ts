@@ -14,10 +14,10 @@ interface Opening {
   warehouses?: readonly object[];
 }
 
-const chooseNumber = (owner: DeviceValues['owner']) => (take: (number: object) => void, held: unknown) =>
+const chooseNumber = (owner: DeviceValues['owner']) => (take: (number: object) => void, current: unknown) =>
   $navigate('DeviceNoList', {
     merchantId: owner?.merchantId ?? '',
-    selectValue: (held as MerchantDeviceSn | undefined)?.deviceSnNo,
+    selectValue: (current as MerchantDeviceSn | undefined)?.deviceSnNo,
     callback: take,
   });
 

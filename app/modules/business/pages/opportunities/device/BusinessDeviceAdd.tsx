@@ -49,11 +49,11 @@ export function BusinessDeviceAdd() {
     const { deviceCategory, deviceParameters } = dataSource ?? {};
     if (!deviceCategory || deviceParameters?.length) return;
     const fillIn = form.current.expectData();
-    const tell = ({ message }: Error) => {
+    const showFailure = ({ message }: Error) => {
       // If the user has chosen another category meanwhile, the parameters of this one no longer matter.
       if (!form.current.getData().deviceParameters) form.current.showMessage(message, 'deviceCategory');
     };
-    form.current.waitFor(parametersOfCategory.load(deviceCategory).then(fillIn, tell));
+    form.current.waitFor(parametersOfCategory.load(deviceCategory).then(fillIn, showFailure));
   }, [dataSource]);
 
   return (

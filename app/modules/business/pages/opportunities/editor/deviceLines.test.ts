@@ -86,7 +86,7 @@ test.each<[string, DeviceDemand[], string | undefined, string | undefined]>([
     undefined,
   ],
 ])('what a draft and a submission report: %s', async (_what, devices, ofDraft, ofSubmission) => {
-  const told = (requiredValidate: boolean) =>
+  const errorFor = (requiredValidate: boolean) =>
     checkLines(withKeys(devices), { requiredValidate }).catch((error: Error) => error.message);
-  expect([await told(false), await told(true)]).toEqual([ofDraft, ofSubmission]);
+  expect([await errorFor(false), await errorFor(true)]).toEqual([ofDraft, ofSubmission]);
 });

@@ -43,7 +43,7 @@ export const CustomerSelectAssistBd = observer(function CustomerSelectAssistBd()
 
   const press = ({ id }: StaffMember) => {
     if (free < 1 && !chosen.includes(id)) return $toast('协同BD数量已达上限!');
-    setChosen(held => xor(held, [id]));
+    setChosen(current => xor(current, [id]));
   };
   const confirm = () => {
     setBds?.(ticked);

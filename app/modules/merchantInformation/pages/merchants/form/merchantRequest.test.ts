@@ -38,24 +38,24 @@ const stored: Merchant = {
 
 function formOf(merchant: Merchant) {
   const state = { personal: merchant.property === 'PERSONAL', isEditing: true, record: merchant };
-  const held = new FormStore({ ...merchantFields(state, {}), ...supplyFields(state.personal) });
-  held.setData(merchantValues(merchant));
-  return held;
+  const form = new FormStore({ ...merchantFields(state, {}), ...supplyFields(state.personal) });
+  form.setData(merchantValues(merchant));
+  return form;
 }
 
 test('choosing another kind of invoice, or none, resets the former one', () => {
-  const held = formOf(stored);
-  held.change('invoice', { value: 'specialInvoice' });
-  held.change('specialSkill', { value: 'supportUrgentOrder' });
-  expect(merchantRequest('ENTERPRISE', held.getData())).toMatchObject({
+  const form = formOf(stored);
+  form.change('invoice', { value: 'specialInvoice' });
+  form.change('specialSkill', { value: 'supportUrgentOrder' });
+  expect(merchantRequest('ENTERPRISE', form.getData())).toMatchObject({
     specialInvoice: true,
     ordinaryInvoice: false,
     noInvoice: false,
     supportNightOrder: false,
     supportUrgentOrder: true,
   });
-  held.change('invoice', null);
-  expect(merchantRequest('ENTERPRISE', held.getData())).toMatchObject({
+  form.change('invoice', null);
+  expect(merchantRequest('ENTERPRISE', form.getData())).toMatchObject({
     specialInvoice: false,
     ordinaryInvoice: false,
     noInvoice: false,
