@@ -232,9 +232,9 @@ const CHOICES: { [Name in FeatureScreen]?: string[] } = {
   NewDeviceModel: ['增加总台量'],
 };
 
-/** Whether any text is valid, as in names and notes. Their sample values end in a Chinese character. */
+/** Whether any text is valid, as in names and notes. Their sample values end in Chinese. */
 const isFree = ({ value = '', editable }: TextInputProps) =>
-  editable !== false && /\p{Script=Han}$/u.test(value);
+  editable !== false && /[\p{Script=Han}。]$/u.test(value);
 
 test.each(forms)('$name can retry after a lost response without a conflict: $opened', async form => {
   const { model, successfulRequests, loseResponse } = await open(form);

@@ -12,9 +12,9 @@ test('each kind of record has its own range of ids', () => {
     }))
     .filter(({ ids }) => ids.length)
     .sort((one, other) => Math.min(...one.ids) - Math.min(...other.ids));
-  const crowded = kinds.filter(({ ids }, index) => {
+  const crowded = kinds.flatMap(({ name, ids }, index) => {
     const next = kinds[index + 1];
-    return next && Math.max(...ids) + ROOM > Math.min(...next.ids);
+    return next && Math.max(...ids) + ROOM > Math.min(...next.ids) ? `${name} and ${next.name}` : [];
   });
-  expect(crowded.map(({ name }) => name)).toEqual([]);
+  expect(crowded).toEqual([]);
 });

@@ -7,7 +7,7 @@ import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 
 /** A construction site. Its province, city and district are part of `projectAddr`. */
-export interface Project extends Omit<ProjectForm, 'id' | 'projectAddr' | keyof Divisions> {
+export interface Project extends Omit<ProjectForm, 'id' | 'projectAddr' | 'division' | keyof Divisions> {
   id: string;
   projectAddr: MapAddress;
   creatorId: string;

@@ -1,12 +1,15 @@
 import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/Project';
 import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
+import type { AllFields } from '../../model/AllFields';
 import { refuse, requireFields } from '../../refuse';
 import { requireEntry } from '../lookUps/dictionaries';
 import type { Project } from './Project';
 
 /** Checks the form and turns it into the project's fields. */
-export function readProjectForm(form: ProjectForm): Omit<Project, 'id' | 'creatorId' | 'createTime'> {
+export function readProjectForm(
+  form: ProjectForm,
+): AllFields<Omit<Project, 'id' | 'creatorId' | 'createTime'>> {
   requireFields(form, {
     projectName: '工程名称',
     projectAddr: '详细地址',

@@ -1,6 +1,7 @@
 import type { VisitForm } from '@/modules/component/visit/visits';
 import type { Call } from '../../Area';
 import { date } from '../../model/clock';
+import type { AllFields } from '../../model/AllFields';
 import { refuse, requireFields } from '../../refuse';
 import { requireEntry } from '../lookUps/dictionaries';
 import { purposeIdsOf } from './merchantPurposes';
@@ -24,7 +25,12 @@ function objectivesIn(type: VisitType, { visitObjectives = [], visitObjectiveMsg
 }
 
 /** Checks the form and turns it into the visit's fields. `own` is the visit that it edits. */
-export function readVisitForm(call: Call, type: VisitType, form: VisitForm, own?: Visit) {
+export function readVisitForm(
+  call: Call,
+  type: VisitType,
+  form: VisitForm,
+  own?: Visit,
+): AllFields<Omit<Visit, 'id' | 'type' | 'creatorId'>> {
   const { prefix, label, find } = visitTargets[type];
   const targetId = form[`${prefix}Id`] ?? '';
   requireFields({ targetId }, { targetId: label });

@@ -1,11 +1,12 @@
 import type { WarehouseForm } from '@/modules/merchantInformation/pages/warehouses/Warehouse';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
+import type { AllFields } from '../../model/AllFields';
 import { requireFields, requireMobile } from '../../refuse';
 import type { Warehouse } from './Warehouse';
 
 /** Checks the form and turns it into the warehouse's fields. */
-export function readWarehouseForm(form: WarehouseForm): Omit<Warehouse, 'id' | 'merchantId'> {
+export function readWarehouseForm(form: WarehouseForm): AllFields<Omit<Warehouse, 'id' | 'merchantId'>> {
   requireFields(form, { name: '仓库名称', address: '详细地址', provinceCode: '详细地址' });
   requireFields(form.address, { lat: '仓库位置', lng: '仓库位置' });
   requireFields(form.storageScope, { regions: '租赁覆盖区域' });
