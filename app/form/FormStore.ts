@@ -3,7 +3,15 @@ import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
 import { REACTION_TIME } from '@/VyComponent/base/doubleTapGuard';
 import type { Answer, AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
-import { type Declaration, type Fields, toFieldMap, type ShownIn, typeOf, type ValuesOf } from './fieldTypes';
+import {
+  type Declaration,
+  type Fields,
+  isFixed,
+  toFieldMap,
+  type ShownIn,
+  typeOf,
+  type ValuesOf,
+} from './fieldTypes';
 import { PartError } from './custom/PartError';
 import { PendingLookUp } from './PendingLookUp';
 import { checkField, isEmptyValue } from './validateFormFields';
@@ -61,9 +69,6 @@ function createSmallForm(fields: Record<string, AnyField>, values: FormValues): 
 
 /** A value as a text input reports it: a number as text, a missing value as ''. */
 const asTyped = (value: unknown) => (typeof value === 'number' ? String(value) : (value ?? ''));
-
-const isFixed = ({ disabled, editable = true, valueType }: AnyField) =>
-  disabled || !editable || valueType === 'foldText';
 
 /** The two values that a form keeps for each field. */
 interface FieldValue {

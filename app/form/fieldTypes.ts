@@ -46,12 +46,16 @@ const asRadio: ExtraProps = (_context, _field, { valueType }) => ({
 
 const withForm: ExtraProps = ({ form }) => ({ form });
 
+/** Whether the user can't edit the field. */
+export const isFixed = ({ disabled, editable = true, valueType }: AnyField) =>
+  disabled || !editable || valueType === 'foldText';
+
 /**
  * Copied texts often begin or end with blanks that nobody sees. With them, a name would count as a new one. A text that
  * the user can't edit is sent back as it was stored, as the server may refuse any change of it.
  */
-const trimmed = (shown: unknown, { disabled, editable = true }: AnyField) =>
-  (typeof shown === 'string' && editable && !disabled ? shown.trim() : shown) as string;
+const trimmed = (shown: unknown, config: AnyField) =>
+  (typeof shown === 'string' && !isFixed(config) ? shown.trim() : shown) as string;
 
 /** How the form handles each `valueType`. */
 const fieldTypes = {

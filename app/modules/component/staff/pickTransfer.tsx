@@ -60,7 +60,7 @@ function WithTheRest({ chosen, answer }: Parameters<PickedFooter<StaffMember, Tr
     <View style={styles.footer}>
       <VyTouch style={styles.checkboxRow} onPress={() => setAll(!all)}>
         <CheckButton checked={all} onPress={() => setAll(!all)} />
-        <VyText selectable={false} style={styles.alongText}>
+        <VyText selectable={false} style={styles.checkboxText}>
           同步转交该客户的线索、商机与订单
         </VyText>
       </VyTouch>
@@ -89,6 +89,6 @@ const styles = StyleSheet.create({
     gap: px2dp(8),
   },
   checkboxRow: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: px2dp(6) },
-  alongText: { flex: 1, fontSize: FontSize.fs_12, lineHeight: px2dp(16) },
+  checkboxText: { flex: 1, fontSize: FontSize.fs_12, lineHeight: px2dp(16) },
   button: { width: px2dp(180) },
 });

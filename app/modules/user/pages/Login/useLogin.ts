@@ -56,7 +56,7 @@ export function useLogin() {
   const pending = state.loading || countdown > 0;
 
   const edit = (field: LoginField) => (text: string) => {
-    // A surplus digit is cut off, which leaves the number as it was.
+    // A surplus digit is ignored, which leaves the number, and the code for it, as they were.
     const isChanged = text !== state.form[field];
     if (field === 'mobile' && isChanged && pending) {
       void captcha.current?.getImageCode();
