@@ -9,7 +9,7 @@ import { deviceForm } from './deviceForm';
 import type { RatesOf } from './deviceRules';
 import { deviceFormValues, deviceFromForm, NEW_DEVICE } from './deviceFormValues';
 import { devicesSharingPreference } from './freightPreference';
-import { correction } from './monthlyTerms';
+import { correction, dailyPricesFor } from './monthlyTerms';
 import { parametersOfCategory } from './parametersOfCategory';
 
 declare module '@/services/screens' {
@@ -42,6 +42,9 @@ export function BusinessDeviceAdd() {
     otherDevices = [],
   } = params;
   const form = useRef<FormHandle>(null!);
+  const start: DemandValues = dataSource ? deviceFormValues(dataSource) : NEW_DEVICE;
+  /** The values that were stored or typed. What the form calculates from them isn't included. */
+  const agreed = useRef(start);
   useEffect(() => void deviceStore.getHeightWorkDeviceIds(), []);
 
   // A device may have been saved without parameters because they had failed to load. They are loaded now.
@@ -60,8 +63,13 @@ export function BusinessDeviceAdd() {
     <FormScreen
       form={form}
       title={`${dataSource ? '编辑' : '添加'}租赁设备`}
-      load={() => Promise.resolve(dataSource ? deviceFormValues(dataSource) : NEW_DEVICE)}
+      load={() => Promise.resolve(start)}
       fields={(line: DemandValues) => deviceForm(line, ratesOf, loadTaxRates)}
+      onChangeListener={(field, value) => {
+        agreed.current = { ...agreed.current, [field]: value };
+        if (field !== 'monthPriceShow') return;
+        form.current.setData(dailyPricesFor(form.current.getData(), agreed.current));
+      }}
       onBlur={field => {
         const wrong = correction(field, form.current.getData());
         if (!wrong) return;

@@ -50,18 +50,6 @@ test.each<[string, FormValues, FormValues, FormValues]>([
   ],
   ['a single tax rate is set', {}, { leasingModel: 'DRY_LEASE' }, { taxRate: 13 }],
   [
-    'a day costs a thirtieth of the monthly rent',
-    DRY,
-    { monthPriceShow: '3000' },
-    { dayPriceShow: '100.00', machineTeamPriceShow: '100.00' },
-  ],
-  [
-    'a higher daily price is kept',
-    { ...DRY, dayPriceShow: '150' },
-    { monthPriceShow: '3000' },
-    { dayPriceShow: '150' },
-  ],
-  [
     'a minimum time suggests a minimum amount',
     { ...DRY, monthPriceShow: '3000' },
     { minimumTime: '7' },

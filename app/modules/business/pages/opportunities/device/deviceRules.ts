@@ -5,7 +5,7 @@ import type { TimeRangeValue } from '@/form/dates/RangeField';
 import { RemoteConfig } from '@/services/start/RemoteConfig';
 import type { OptionItem } from '@/stores/dictStore';
 import type { CategoryChoice, DemandValues } from './DeviceDemand';
-import { minimumDailyPrice, shortLeasePriceOf, suggestedMinimum } from './prices';
+import { suggestedMinimum } from './prices';
 
 /** Returns the tax rates for a leasing model: null if the tax table has none, `[]` while the table isn't loaded. */
 export type RatesOf = (leasingModel?: string) => readonly OptionItem<number>[] | null;
@@ -59,16 +59,7 @@ export const deviceRules = (ratesOf: RatesOf) =>
     },
     leasingModel: (_chosen, { leasingModel }) => rateFor(ratesOf(leasingModel)),
 
-    monthPriceShow: (price: string, line) => {
-      const shortStay = shortLeasePriceOf(line);
-      const least = minimumDailyPrice(price);
-      const isEnough = !!shortStay && Number(line[shortStay.typed]) > Number(least);
-      const isPrice = price !== '' && !Number.isNaN(Number(price));
-      return {
-        ...(isPrice && !isEnough && { dayPriceShow: least, machineTeamPriceShow: least }),
-        minimumPrice: suggestedMinimum(line),
-      };
-    },
+    monthPriceShow: minimum,
     dayPriceShow: minimum,
     machineTeamPriceShow: minimum,
     hourPriceShow: minimum,

@@ -1,6 +1,7 @@
+import { mapValues } from 'es-toolkit';
 import type { FieldRule } from '@/form/fields';
 import type { DemandValues } from './DeviceDemand';
-import { minimumDailyPrice } from './prices';
+import { minimumDailyPrice, shortLeasePriceOf } from './prices';
 
 /** Why a monthly rent doesn't allow a value, and the value that replaces it. */
 interface Correction {
@@ -48,3 +49,19 @@ export const keepsMonthlyTerms = (field: string): FieldRule => ({
     if (wrong) throw new Error(wrong.message);
   },
 });
+
+/**
+ * The prices of a day and a shift with a monthly rent: those that were agreed, but at least a thirtieth of the rent.
+ * While the rent is typed, it can be much too high or no number at all, so they depend only on what was agreed.
+ */
+export function dailyPricesFor(line: DemandValues, { dayPriceShow, machineTeamPriceShow }: DemandValues) {
+  const agreed: DemandValues = { dayPriceShow, machineTeamPriceShow };
+  const { monthPriceShow: rent } = line;
+  if (!rent || isNoNumber(rent)) return agreed;
+  const least = minimumDailyPrice(rent);
+  const isEnough = (price: unknown) => Number(price) > Number(least);
+  // If the price that the leasing model needs is agreed, the other one stays as it is: nobody has asked for it.
+  const needed = shortLeasePriceOf(line)?.typed;
+  if (needed && isEnough(agreed[needed])) return agreed;
+  return mapValues(agreed, price => (isEnough(price) ? price : least));
+}

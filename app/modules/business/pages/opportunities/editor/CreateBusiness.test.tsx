@@ -79,6 +79,37 @@ test('a device can be edited if the tax rates have failed to load; its picker lo
   expect(screen.getAllByText('9%').length).toBeGreaterThan(1);
 });
 
+test('the prices of a day and a shift follow the monthly rent, but not below what was agreed', async () => {
+  await edit();
+  await press('设备需求', '更多操作', '编辑');
+  const enter = (title: string, ...texts: string[]) => {
+    const input = screen.getByLabelText(title);
+    for (const text of texts) fireEvent.changeText(input, text);
+    fireEvent(input, 'blur');
+  };
+  const shift = screen.getByLabelText('台班单价');
+  enter('月租单价', '325000');
+  expect(shift).toHaveDisplayValue('10833.33');
+  // It is refused only because the rent is wrong.
+  enter('台班单价', '1800');
+  expect(shift).toHaveDisplayValue('10833.33');
+  enter('月租单价', '.', '35000');
+  expect(shift).toHaveDisplayValue('1800');
+  enter('台班单价', '');
+  enter('月租单价', '360000', '36000');
+  expect(shift).toHaveDisplayValue('1200.00');
+  await press('干租');
+  expect(screen.getByLabelText('日租单价')).toHaveDisplayValue('1200.00');
+});
+
+test('the price of a day has to be entered if only that of a shift was agreed', async () => {
+  await edit();
+  await press('设备需求', '更多操作', '编辑');
+  fireEvent.changeText(screen.getByLabelText('月租单价'), '36000');
+  await press('干租');
+  expect(screen.getByLabelText('日租单价')).toHaveDisplayValue('');
+});
+
 test('missing parameters are loaded when a device is opened, or when its category is chosen again', async () => {
   const gateway = await edit();
   gateway.model.opportunities.get('340001').devices = [
