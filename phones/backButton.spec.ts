@@ -38,9 +38,32 @@ test('the error page of the CRM doesn’t cover 返回, the only way back on an 
   };
   const belowBar = await pageTop();
   const page = phone.screen.all.find(({ type }) => type === 'RNCWebView')!;
-  if (system === 'ios') phone.screen.sendEvent(page, 'topLoadingStart');
-  phone.screen.sendEvent(page, 'topHttpError', { statusCode: 404 });
-  if (system === 'android') phone.screen.sendEvent(page, 'topLoadingStart');
-  phone.screen.sendEvent(page, 'topLoadingFinish');
+  const report = (event: string, url: string, data = {}) =>
+    phone.screen.sendEvent(page, event, { url, navigationType: 'other', ...data });
+  const missing = 'https://crm.example/missing';
+  if (system === 'ios') report('topLoadingStart', missing);
+  report('topHttpError', missing, { statusCode: 404 });
+  if (system === 'android') report('topLoadingStart', missing);
+  report('topLoadingFinish', missing);
   expect(await pageTop()).toBe(belowBar);
+
+  if (system === 'ios') {
+    // Scripts of the page call `history.replaceState`, then set `location.hash`.
+    const moved = 'https://crm.example/moved';
+    report('topLoadingFinish', moved);
+    report('topLoadingStart', `${moved}#/`);
+    report('topLoadingFinish', `${moved}#/`);
+    expect(await pageTop()).toBe(belowBar);
+
+    // The user swipes back to a page that works, then forward again.
+    report('topLoadingStart', `${moved}#/home`, { navigationType: 'backforward' });
+    report('topLoadingFinish', `${moved}#/home`);
+    expect(await pageTop()).toBeLessThan(belowBar!);
+    report('topLoadingStart', missing, { navigationType: 'backforward' });
+    report('topHttpError', missing, { statusCode: 404 });
+  }
+
+  report('topLoadingStart', 'https://crm.example/#/');
+  report('topLoadingFinish', 'https://crm.example/#/');
+  expect(await pageTop()).toBeLessThan(belowBar!);
 });

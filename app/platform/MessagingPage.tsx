@@ -1,6 +1,6 @@
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { Platform } from 'react-native';
-import WebView from 'react-native-webview';
+import WebView, { type WebViewNavigation } from 'react-native-webview';
 import { links } from './links';
 import { callScript, type PageSeed, seedScript } from './callScript';
 import { pageSettings } from './WebPage';
@@ -42,6 +42,17 @@ function staysInPage({ url }: { url: string }): boolean {
   return false;
 }
 
+const NO_ERROR = { statusCode: 0, url: '' };
+
+/**
+ * Whether only the part after the # changes. No page loads then, but iPhones report its start all the same. Reloads,
+ * forms and steps through the history are reported only if a page loads.
+ */
+const isWithinPage = ({ url, navigationType }: WebViewNavigation, page: string) =>
+  ['click', 'other'].includes(navigationType) &&
+  url.includes('#') &&
+  url.split('#')[0] === page.split('#')[0];
+
 /** A web page with a JavaScript bridge: it sends messages to the app and can be called by it. */
 export function MessagingPage({
   ref,
@@ -52,8 +63,8 @@ export function MessagingPage({
   isOutside = false,
 }: MessagingPageProps) {
   const view = useRef<WebView>(null);
-  /** The HTTP status, if the server has sent an error page. */
-  const status = useRef(0);
+  /** The HTTP status and the current address of the page, if the server has sent an error page. */
+  const error = useRef(NO_ERROR);
   useImperativeHandle(ref, () => ({
     call: (name, value, origin) => view.current?.injectJavaScript(callScript(name, value, origin)),
   }));
@@ -71,13 +82,17 @@ export function MessagingPage({
       }
       onShouldStartLoadWithRequest={staysInPage}
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data, nativeEvent.url)}
-      // Android reports the start of a page after its status, which must then be kept.
-      onLoadStart={() => Platform.OS === 'ios' && (status.current = 0)}
-      onHttpError={({ nativeEvent }) => (status.current = nativeEvent.statusCode)}
+      // The status of a page is forgotten on iPhones when the next one starts, as they report the end of a page again
+      // whenever its scripts change the history. Android reports the start after the status, so it's forgotten at the end.
+      onLoadStart={({ nativeEvent }) => {
+        if (Platform.OS === 'ios' && !isWithinPage(nativeEvent, error.current.url)) error.current = NO_ERROR;
+      }}
+      onHttpError={({ nativeEvent }) => (error.current = nativeEvent)}
       // Some hosts of single-page apps send working pages with status 404, so only third-party pages count as refused.
-      onLoad={() => {
-        onLoaded(status.current < 500, isOutside && status.current >= 400);
-        status.current = 0;
+      onLoad={({ nativeEvent: { url } }) => {
+        const { statusCode } = error.current;
+        onLoaded(statusCode < 500, isOutside && statusCode >= 400);
+        error.current = Platform.OS === 'ios' ? { statusCode, url } : NO_ERROR;
       }}
       onError={() => onLoaded(false)}
       // When memory is short, the phone ends the page's process, which leaves a white screen.
