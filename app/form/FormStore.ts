@@ -24,6 +24,8 @@ export interface FormHandle<Declared extends Fields = Fields> {
   readonly submitted: FormValues;
   /** Sets values, both what the fields show and what they submit. */
   setData: (values: ShownIn<Declared>) => void;
+  /** What the form would submit if it had these values. Texts, for example, lose the blanks at their ends. */
+  submittedOf: (values: FormValues) => FormValues;
   /** Changes a field as if the user had done it, so that the field's `sets` and `looksUp` take effect. */
   change: (field: string, value: unknown) => void;
   /**
@@ -301,7 +303,6 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
     return { shown, submitted: toSubmitted ? toSubmitted(shown, config) : shown };
   }
 
-  /** What the form would submit if it had these values. */
   submittedOf(values: FormValues): FormValues {
     return mapValues(values, (value, key) => this.convert(key, value).submitted);
   }

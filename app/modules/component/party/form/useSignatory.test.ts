@@ -1,6 +1,7 @@
 import { act, fireEvent, renderHook, screen } from '@testing-library/react-native';
 import { FormStore } from '@/form/FormStore';
 import { openScreen, advanceTime } from '@tests/openScreen';
+import { signerFields } from './partyFields';
 import { signerRequest, signerValues, useSignatory } from './useSignatory';
 
 const known = { id: '7', name: '王建国', mobile: '13916000000', idCardNumber: '310104198001011234' };
@@ -9,7 +10,7 @@ type Texts = Partial<Record<`contractSigner${'Name' | 'Phone' | 'IdNumber'}`, st
 
 /** Fills in a signer, enters these texts over their data one after the other, and returns what is sent. */
 function sentOf(signer: Parameters<typeof signerValues>[0], ...typed: Texts[]) {
-  const form = new FormStore();
+  const form = new FormStore(signerFields({ title: '签署人', needed: '' }));
   form.setData(signerValues(signer));
   const { result } = renderHook(() => useSignatory({ current: form }));
   for (const [field, text] of typed.flatMap(Object.entries<string>)) {
@@ -67,7 +68,9 @@ test.each<[Texts, object]>([
     { contractSignerId: undefined, contractSignerPhone: undefined, ...idNumber },
   ],
 ])('entering %j over a picked signer keeps only what still applies', (texts, left) => {
-  expect(sentOf({ ...known, isPicked: true }, texts)).toMatchObject(left);
+  // Stored texts may end in blanks.
+  const stored = { ...known, mobile: `${known.mobile} `, idCardNumber: `${known.idCardNumber} ` };
+  expect(sentOf({ ...stored, isPicked: true }, texts)).toMatchObject(left);
 });
 
 test.each([

@@ -128,7 +128,10 @@ export function useSignatory(form: RefObject<FormHandle>) {
         (field === 'contractSignerName' && isDifferent(text, signer?.name)) ||
         (isPhone && !text && isDifferent(text, signer?.mobile));
       if (signer?.isPicked && isReplaced) {
-        const filledIn = pickBy(signerValues(signer), (value, key) => value === values[key]);
+        const filledIn = pickBy(
+          form.current.submittedOf(signerValues(signer)),
+          (value, key) => value === values[key as keyof SignerValues],
+        );
         form.current.setData(mapValues(filledIn, () => undefined));
       }
       if (field === 'contractSignerIdNumber' && text.length === ID_NUMBER) {

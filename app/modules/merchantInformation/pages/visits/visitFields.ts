@@ -28,8 +28,9 @@ interface Target extends Picked {
 /** Fills in the address and the contact person of the chosen record. */
 function targetValues(target: Target | null, { visitor, cameAlong }: FormValues) {
   const { property, contacts, tenantName } = target ?? {};
-  // Only merchants come with a contact person, who is replaced when another record is chosen.
-  const person = property === 'ENTERPRISE' ? contacts : tenantName;
+  // Only merchants come with a contact person, who is replaced when another record is chosen. To be recognised then, the
+  // name has no blanks at its ends, just as the form submits it.
+  const person = (property === 'ENTERPRISE' ? contacts : tenantName)?.trim();
   const isTheirs = !!cameAlong && visitor === cameAlong;
   return {
     address: target?.address ?? target?.projectAddr?.address,

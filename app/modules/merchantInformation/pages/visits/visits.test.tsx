@@ -1,12 +1,14 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { date, time } from '@gateway/model/clock';
 import { signedIn } from '@gateway/signedIn';
+import { FormStore } from '@/form/FormStore';
 import { visitKinds } from '@/modules/component/visit/visitKinds';
 import { mayEdit } from '@/modules/component/visit/visits';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';
 import { mockLocation } from '@tests/mockLocation';
+import { visitFields } from './visitFields';
 
 beforeEach(() => {
   URL.createObjectURL = () => 'blob:site';
@@ -101,6 +103,15 @@ test.each([
   expect(screen.queryByText('在别处')).toBeNull();
   await press('在这里');
   expect(screen.getByText(`BF${id}`)).toBeOnTheScreen();
+});
+
+test('the contact of a merchant isn’t kept for the next one, even if the name ends in a blank', () => {
+  const opening = { type: 'TENANT', isSettled: false, now: '2026-01-01 08:00' } as const;
+  const form = new FormStore(visitFields(opening)({}, {}));
+  form.change('name', { value: '1', property: 'ENTERPRISE', contacts: '王建国 ' });
+  expect(form.getData()).toMatchObject({ visitor: '王建国' });
+  form.change('name', { value: '2', property: 'ENTERPRISE' });
+  expect(form.getData()).toMatchObject({ visitor: '' });
 });
 
 test('the creator of a visit may edit it, even if the server sends their id as a number', async () => {
