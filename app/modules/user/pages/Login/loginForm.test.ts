@@ -14,6 +14,10 @@ test.each(['138 0000 0001', '+86 138-0000-0001', '８６１３８０００００
   expect(toMobile(text)).toBe('13800000001');
 });
 
+test('a number that lacks its first digit isn’t taken for one with a country code', () => {
+  expect(toMobile('8612345678')).toBe('8612345678');
+});
+
 test('mobile numbers have eleven digits and begin with 13 to 19', () => {
   expect(['13800000001', '12800000001', '1380000000', '138000000011'].map(isMobile)).toEqual([
     true,

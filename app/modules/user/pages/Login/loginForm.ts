@@ -42,9 +42,9 @@ export const emptyLogin: LoginForm = {
  * a complete number as it was, wherever it is typed.
  */
 export function toMobile(text: string, former = ''): string {
-  const digits = plainNumber(text)
-    .replace(/\D/g, '')
-    .replace(/^86(?=1)/, '');
+  const entered = plainNumber(text).replace(/\D/g, '');
+  // Without its first digit, a number such as 18612345678 also begins with 861.
+  const digits = entered.length > 11 ? entered.replace(/^86(?=1)/, '') : entered;
   return digits.length > 11 && former.length === 11 ? former : digits.slice(0, 11);
 }
 
