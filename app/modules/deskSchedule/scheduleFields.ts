@@ -49,8 +49,8 @@ const noOverlap: FieldRule = {
   },
 };
 
-const EMOJI =
-  /[\uD83C\uD83D\uD83E][\uDC00-\uDFFF]|[\d*#]\uFE0F\u20E3|[\d#]\u20E3|[\u203C-\u3299]\uFE0F|[\u2122-\u2B55\u303D\u3030©®]/;
+/** Digits and *#‼⁉㊗㊙ only become emojis by what follows them. Symbols such as ①, → and ≥ are no emojis. */
+const EMOJI = /[^\P{Emoji}\d*#‼⁉㊗㊙]|[\u{1F000}-\u{1FBFF}\uFE0F\u20E3]/u;
 
 const hours = { valueType: 'hour', minuteInterval: 30, showSpecialFormat: true, allowClear: false } as const;
 
