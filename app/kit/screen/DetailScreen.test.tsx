@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { createNavigationContainerRef, NavigationContainer, StackActions } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
@@ -13,6 +13,8 @@ interface Bill {
 }
 
 const Stack = createNativeStackNavigator();
+const navigation = createNavigationContainerRef();
+const Cover = () => null;
 
 async function open(load: (id: string) => Promise<Bill>) {
   const Screen = () => (
@@ -30,9 +32,10 @@ async function open(load: (id: string) => Promise<Bill>) {
     />
   );
   renderWithProviders(
-    <NavigationContainer>
+    <NavigationContainer ref={navigation}>
       <Stack.Navigator screenOptions={{ headerShown: false }}>
         <Stack.Screen name="Bill" component={Screen} initialParams={{ billId: 'b7' }} />
+        <Stack.Screen name="Cover" component={Cover} />
       </Stack.Navigator>
     </NavigationContainer>,
   );
@@ -75,4 +78,27 @@ test('a changed record is reloaded; if that fails, the outdated one is no longer
   await change();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
   expect(screen.queryByText('已支付')).toBeNull();
+});
+
+test('a response from before a change doesn’t count as fresh', async () => {
+  const old = { side: '客户', status: '待支付' };
+  const load = jest.fn<Promise<Bill>, [string]>();
+  let answer = (_bill: Bill) => {};
+  load.mockResolvedValueOnce(old);
+  load.mockReturnValueOnce(new Promise(resolve => (answer = resolve)));
+  load.mockRejectedValueOnce(new Error('网络连接错误！'));
+  const go = async (action: Parameters<typeof navigation.dispatch>[0]) => {
+    act(() => navigation.dispatch(action));
+    await advanceTime(500);
+  };
+  await open(load);
+  await go(StackActions.push('Cover'));
+  await go(StackActions.pop());
+  await go(StackActions.push('Cover'));
+  await change();
+  answer(old);
+  await advanceTime();
+  await go(StackActions.pop());
+  expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+  expect(screen.queryByText('待支付')).toBeNull();
 });

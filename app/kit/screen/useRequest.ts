@@ -58,12 +58,14 @@ export function useRequest<Data>(
     const refreshInFront = () => void (isInFront.current && refresh());
     return onRecordChanges({
       onChanged: () => {
+        // A response that is still on its way may have the former version.
+        startRequest();
         isOutdated.current = true;
         refreshInFront();
       },
       refetchRecord: refreshInFront,
     });
-  }, [reloadsInFront, refresh]);
+  }, [reloadsInFront, refresh, startRequest]);
   useWhileFocused(
     useCallback(() => {
       isInFront.current = true;

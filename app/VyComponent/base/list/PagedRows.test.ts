@@ -268,6 +268,8 @@ test('the later of two changes to a row wins, and a row that failed to load is r
   expect(list.rows[1]?.status).toBe('SECOND');
 
   list.refetchRow(2);
+  list.retryFailedLoads();
+  expect(requests).toHaveLength(3);
   requests[2]?.fail();
   list.retryFailedLoads();
   requests[3]?.done([{ id: 2, status: 'THIRD' }], 1);
@@ -294,6 +296,20 @@ test('a reload starts again if a row changes while it is pending', () => {
   expect(list.reloading).toBe(true);
   requests[1]?.done([{ id: 1, status: 'PASSED' }], 1);
   expect(list.rows).toEqual([{ id: 1, status: 'PASSED' }]);
+});
+
+test('if a reload fails, a changed row that is on its way is taken, and one that changed later requested again', () => {
+  const { list, requests } = openPages(1);
+  list.refetchRow(1);
+  list.refresh();
+  list.refetchRow(2);
+  requests[2]?.fail();
+  requests[0]?.done([{ id: 1, status: 'PASSED' }], 1);
+  expect(list.rows[1]?.status).toBe('PASSED');
+  list.retryFailedLoads();
+  expect(requests).toHaveLength(4);
+  requests[3]?.done([{ id: 2, status: 'PASSED' }], 1);
+  expect(list.rows[2]?.status).toBe('PASSED');
 });
 
 test('while a finger is on the list, its rows stay, and a changed one counts as stale', () => {

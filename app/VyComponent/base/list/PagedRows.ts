@@ -38,7 +38,7 @@ export class PagedRows<Row extends object> {
   private isOutdated = false;
   /** A page arrived while a changed row was being refetched. If that row is gone, the page may have skipped another. */
   private mayLackRows = false;
-  /** The changed rows still to be refetched, each with its pending request, or undefined if that has failed. */
+  /** The changed rows still to be refetched, each with its pending request. Without one, a reload has to bring it. */
   private readonly staleRows = new Map<string, symbol | undefined>();
 
   constructor(
@@ -114,10 +114,10 @@ export class PagedRows<Row extends object> {
     const index = this.positionOf(id);
     if (index < 0) return;
     const key = String(id);
-    const request = Symbol();
+    const request = this.reloading ? undefined : Symbol();
     this.staleRows.set(key, request);
     // The server may have read the pending response before the change.
-    if (this.reloading) return this.refresh(this.refreshing);
+    if (!request) return this.refresh(this.refreshing);
 
     // Records that were added meanwhile may have moved the row to the next page.
     const size = (Math.floor(index / this.pageSize) + 2) * this.pageSize;
@@ -135,14 +135,15 @@ export class PagedRows<Row extends object> {
   isStale = (row: Row): boolean => {
     const id = this.idOf(row) ?? '';
     const isStale = this.staleRows.has(id);
-    if (isStale && !this.staleRows.get(id)) this.refetchRow(id);
+    if (isStale && !this.reloading && !this.staleRows.get(id)) this.refetchRow(id);
     return isStale || this.isHeldBack(row);
   };
 
   /** Retries whatever has failed to load. */
   retryFailedLoads = (): void => {
-    if (this.status === 'loadErr' && !this.reloading) this.refresh(false);
-    else [...this.staleRows.keys()].forEach(this.refetchRow);
+    if (this.reloading) return;
+    if (this.status === 'loadErr') this.refresh(false);
+    else [...this.staleRows].forEach(([id, pending]) => !pending && this.refetchRow(id));
   };
 
   removeRow = (id: RowId): void => this.deleteItem(this.positionOf(id));
