@@ -12,12 +12,14 @@ import { dueOf, paidOf, sum, totalOf } from './money';
 /** The operator's company that signs bills. */
 const SUBJECT = '9001';
 
-/** The customer or the merchant of a bill. */
-function partyOf(call: Call, { side, partyId }: Bill) {
+/** The customer or the merchant of a bill. The customer's BD is that of the order, which can be handed over on its own. */
+function partyOf(call: Call, { side, partyId, orderId }: Bill) {
   const party =
     side === 'customer' ? customerOf(call, partyId) : merchantRecord(call, call.model.merchants.get(partyId));
   const { name, contractSignerName: signer, contractSignerPhone: phone } = party;
-  return { name, signer, phone, bdId: 'salesBdId' in party ? party.salesBdId : party.merchantsBdId };
+  const bdId =
+    'merchantsBdId' in party ? party.merchantsBdId : call.model.customerOrders.get(orderId).salesBdId;
+  return { name, signer, phone, bdId };
 }
 
 /** The bill of the other side for the same machines and month. */

@@ -33,7 +33,7 @@ test('an opportunity goes from its creation to an order that waits to be complet
   expect(gateway.model.leagueOrders.get(customerOrderId)).toMatchObject({ status: 'WAIT_START_SIGN' });
 });
 
-test('as many machines of each kind can enter as were ordered', async () => {
+test('as many machines of each kind can enter as were ordered, all from the joint venture’s store', async () => {
   const [device] = copied().devices;
   const devices = [3, 2, 1].map(num => ({ ...device, deviceName: `${num}台`, num }));
   const id = await add({ devices });
@@ -41,6 +41,8 @@ test('as many machines of each kind can enter as were ordered', async () => {
   gateway.actOutside('调度完成，联营', id);
   await api.business.initiateApproval({ id });
   gateway.actOutside('商机审批通过', id);
+  const parts = where(gateway.model.subletOrders.all, { opportunityId: id });
+  expect(new Set(parts.map(({ merchantId }) => merchantId)).size).toBe(1);
   const { customerOrderId = '' } = await details(id);
   const { devices: lines } = await api.enter.leaguePreEnterApply({ customerOrderId });
   expect(lines.map(({ deviceName, num }) => [deviceName, num])).toEqual([
@@ -91,9 +93,13 @@ test.each<[string, Partial<OpportunityTerms>, string]>([
   await expect(add(fields)).rejects.toThrow(desc);
 });
 
-test('a clue can become an opportunity only once, but the opportunity can be copied', async () => {
+test('a clue can become an opportunity only once and while it’s valid, but the opportunity can be copied', async () => {
   const [clue] = gateway.model.clues.all;
   const convert = () => api.business.add({ ...copied(), clueId: clue!.id });
+  const { clueStatus } = clue!;
+  clue!.clueStatus = 'INVALID';
+  await expect(convert()).rejects.toThrow('该线索已设为无效线索');
+  clue!.clueStatus = clueStatus;
   const id = await convert();
   expect(clue!.clueStatus).toBe('CONVERTED');
   await expect(convert()).rejects.toThrow('该线索已转化为商机');

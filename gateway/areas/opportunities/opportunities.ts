@@ -32,6 +32,7 @@ function add(call: Call, form: OpportunityForm, statusCode: string): string {
   const terms = readOpportunityForm(call, form, statusCode === 'FOLLOWING_UP');
   const clue = form.clueId ? call.model.clues.get(form.clueId) : undefined;
   if (clue && ['CONVERTED', 'COMPLETION', 'DEFEAT'].includes(clue.clueStatus)) refuse('该线索已转化为商机');
+  if (clue?.clueStatus === 'INVALID') refuse('该线索已设为无效线索，如需继续跟进，请添加新商机');
   const { id } = call.model.opportunities.add({
     ...terms,
     salesBdId: (clue ?? call.model.customers.get(terms.customerId)).salesBdId,

@@ -20,8 +20,11 @@ export function opportunityWithStatus(
 /** The dispatcher has found machines, and chosen the cooperation mode. */
 function schedule(model: Model, id: string, cooperationMode: CooperationMode): void {
   const opportunity = opportunityWithStatus(model, id, 'WAIT_SCHEDULE');
+  const { all } = model.merchants;
+  // The customer of a joint venture signs with one store, which supplies all machines.
+  const merchants = cooperationMode === 'JOINT_VENTURE_MODE' ? [all[Number(id) % all.length]!] : all;
   // Each part is added at the top of the list, so this keeps the order of the devices.
-  const sublets = subletsOf(opportunity, model.merchants.all, model.subletOrders.all).reverse();
+  const sublets = subletsOf(opportunity, merchants, model.subletOrders.all).reverse();
   for (const sublet of sublets) model.subletOrders.add(sublet);
   model.opportunities.change(id, { cooperationMode, statusCode: 'ESTIMATE_WAIT_APPROVAL' });
 }

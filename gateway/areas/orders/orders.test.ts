@@ -19,7 +19,7 @@ async function takeOver({ id, opportunityId, authorizers }: CustomerOrder): Prom
   return added?.orderId ?? '';
 }
 
-test('an enterprise that takes over a person’s order gets its machines once it has signed', async () => {
+test('an enterprise that takes over a person’s order gets its machines and suspensions once it has signed', async () => {
   const { model, actOutside } = await signedIn();
   const orders = model.customerOrders.all;
   const natureOf = (id: string) => model.customers.get(id).profile.nature;
@@ -29,11 +29,14 @@ test('an enterprise that takes over a person’s order gets its machines once it
   const details = (id: string) => api.order.customerOrderDetails({ id });
   const { rentingNum } = await details(old.id);
   expect(rentingNum).toBeGreaterThan(0);
+  const [suspension] = model.customerSuspensions.all;
+  suspension!.orderId = old.id;
 
   const orderId = await takeOver(old);
   expect((await details(old.id)).rentingNum).toBe(rentingNum);
   actOutside('线上签署订单', orderId);
   expect((await details(orderId)).rentingNum).toBe(rentingNum);
+  expect(suspension).toMatchObject({ orderId });
   expect(await details(old.id)).toMatchObject({
     status: 'COMPLETED_SIGN',
     rentingNum: 0,
@@ -102,11 +105,12 @@ test('a merchant gets no freight if the customer fetches the machines', async ()
   expect(await freight('LESSEE')).toEqual([0, 0]);
 });
 
-test('an order that was handed over names its new BD', async () => {
+test('an order that was handed over names its new BD, and so does its bill', async () => {
   const { model } = await signedIn();
-  const { id } = model.customerOrders.all[0]!;
+  const { id: billId, orderId: id } = model.bills.get('610001');
   await api.order.deliver({ ids: [id], salesBdId: '1012' });
   expect(await api.order.customerOrderDetails({ id })).toMatchObject({ salesBdName: '高洁' });
+  expect(await api.billing.billingCustomerDetail({ billId })).toMatchObject({ bdUserName: '高洁' });
 });
 
 test('the customer of a joint venture can sign an order once it is completed, which also verifies them', async () => {

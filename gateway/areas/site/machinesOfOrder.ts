@@ -5,10 +5,10 @@ import { sendBack } from './enterWorkflow';
 import { setInService } from './labelledMachines';
 import { hasReached } from './progress';
 
-/** Moves all machines and applications to the order that replaces another one. */
+/** Moves all machines, applications and suspensions to the order that replaces another one. */
 export function moveToOrder(model: Model, from: string, to: string): void {
-  const { serviceDevices, awaitedMachines, enterApplies, exitApplies } = model;
-  for (const { all } of [serviceDevices, awaitedMachines, enterApplies, exitApplies])
+  const { serviceDevices, awaitedMachines, enterApplies, exitApplies, customerSuspensions } = model;
+  for (const { all } of [serviceDevices, awaitedMachines, enterApplies, exitApplies, customerSuspensions])
     for (const row of where<{ orderId: string }>(all, { orderId: from })) row.orderId = to;
 }
 
