@@ -2,8 +2,8 @@ import type { RefObject } from 'react';
 import { View } from 'react-native';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
 import { useSuggestionPopup } from '@/form/texts/useSuggestionPopup';
+import type { PopupHandle } from '@/VyComponent/base/Popup';
 import { Input, type InputEvent, type InputProps } from './Input';
-import type { PopupHandle } from './Popup';
 
 interface SearchInputProps extends Omit<InputProps, 'onChange'> {
   /** The popup that shows the suggestions. */

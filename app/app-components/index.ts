@@ -1,6 +1,8 @@
 /** The second component library: small components whose sizes aren't scaled to the phone. */
 export { ScrollView as ScrollArea } from 'react-native';
 export { FieldRow as Field } from '@/form/FieldRow';
+export { Filter } from '@/form/filterPanels/Filter';
+export { Popup, type PopupHandle } from '@/VyComponent/base/Popup';
 export { Animator } from './Animator';
 export { Badge } from './Badge';
 export { Banner } from './Banner';
@@ -12,7 +14,6 @@ export { DatePicker } from './DatePicker';
 export { Dialog, type DialogHandle } from './Dialog';
 export { EnterpriseField as EnterprisePicker } from './EnterpriseField';
 export { FileViewer } from './FileViewer';
-export { Filter } from './Filter/Filter';
 export { FilterBar } from './FilterBar/FilterBar';
 export { Footer } from './Footer';
 export { Cell, Grid } from './Grid';
@@ -30,7 +31,6 @@ export { Node } from './Node';
 export { NumberInput } from './NumberInput';
 export { Picker } from './Picker';
 export { PickerModal, type PickerModalHandle } from './PickerModal';
-export { Popup, type PopupHandle } from './Popup';
 export { Radio } from './Radio';
 export { RegionPicker } from './RegionPicker';
 export { SearchInput } from './SearchInput';

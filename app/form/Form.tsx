@@ -12,7 +12,7 @@ import {
   useState,
 } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { Popup, type PopupHandle } from '@/app-components/Popup';
+import { Popup, type PopupHandle } from '@/VyComponent/base/Popup';
 import { ScrollToView } from '@/VyComponent/base/ScrollToView';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputHandle } from '@/VyComponent/base/VyInput';

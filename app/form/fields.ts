@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode, RefObject } from 'react';
-import type { PopupHandle } from '@/app-components/Popup';
+import type { PopupHandle } from '@/VyComponent/base/Popup';
 import type { VyTextStyle } from '@/VyComponent/base/styleTransform';
 import type { VyInputProps } from '@/VyComponent/base/VyInput';
 

@@ -1,6 +1,6 @@
 import { isPlainObject, union } from 'es-toolkit';
+import { endOf } from '@/services/trees/path';
 import { isSameFile } from './attachments/FileAttachment';
-import { endOf } from './choosers/path';
 
 type Values = Record<string, unknown>;
 

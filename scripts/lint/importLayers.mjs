@@ -7,7 +7,10 @@ const LAYERS = [
   ['modules'],
   ['modules/component'],
   ['kit'],
-  ['app-components', 'form', 'VyComponent'],
+  ['app-components'],
+  ['form'],
+  // The form shows some of these icons, too.
+  ['VyComponent', 'app-components/icons'],
   ['stores', 'api', 'services'],
   ['platform', 'config'],
 ];

@@ -2,10 +2,10 @@ import { isEqual } from 'es-toolkit';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { CascadeOptionList } from '@/form/choosers/CascadeOptionList';
+import type { FilterNode } from '@/form/filterPanels/filterModel';
 import { lineStyle } from '@/form/listStyles';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyButton } from '@/VyComponent/base/VyButton';
-import type { FilterNode } from '../Filter/filterModel';
 import { type CategoryPanelResult, categoryResult } from './categoryResult';
 
 interface DeviceCategoryPanelProps {

@@ -9,12 +9,12 @@ import {
   View,
   type ViewProps,
 } from 'react-native';
+import { type FilterResult, labelAt } from '@/form/filterPanels/filterModel';
 import { useWindowSize } from '@/platform/window';
+import { Popup, type PopupHandle } from '@/VyComponent/base/Popup';
 import { color } from '@/VyComponent/base/theme';
 import { useBackButton } from '@/VyComponent/base/useBackButton';
 import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
-import { type FilterResult, labelAt } from '../Filter/filterModel';
-import { Popup, type PopupHandle } from '../Popup';
 import { FilterButton } from './FilterButton';
 import { type FilterConfig, type FilterConfigs, panelProps } from './FilterConfig';
 import { FilterOptions } from './FilterOptions';

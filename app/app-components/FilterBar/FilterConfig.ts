@@ -1,5 +1,5 @@
+import type { FilterLevels, FilterNode } from '@/form/filterPanels/filterModel';
 import { serverRegions } from '@/services/places/regions';
-import type { FilterLevels, FilterNode } from '../Filter/filterModel';
 
 /** One filter of a list: the button that opens it, and what its panel offers. */
 export interface FilterConfig extends Omit<

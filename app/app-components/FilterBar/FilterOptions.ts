@@ -1,5 +1,5 @@
 import { observable, runInAction } from 'mobx';
-import type { FilterNode } from '../Filter/filterModel';
+import type { FilterNode } from '@/form/filterPanels/filterModel';
 import { type FilterConfigs, optionsLoaderOf } from './FilterConfig';
 
 type Options = readonly FilterNode[];

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { ActivityIndicator, StyleSheet, TouchableOpacity } from 'react-native';
+import { Filter } from '@/form/filterPanels/Filter';
+import type { FilterNode, FilterPath, FilterResult } from '@/form/filterPanels/filterModel';
 import type { RegionTreeNode } from '@/services/places/regions';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { Filter } from '../Filter/Filter';
-import type { FilterNode, FilterPath, FilterResult } from '../Filter/filterModel';
 import { DeviceCategoryPanel } from './DeviceCategoryPanel';
 import { type FilterConfig, optionsLoaderOf, panelKind, panelProps } from './FilterConfig';
 import type { FilterOptions } from './FilterOptions';

@@ -1,6 +1,5 @@
-import { type Option, read, textOf } from '@/form/choosers/Option';
-import { pathOf } from '@/form/choosers/path';
-import { treeOf } from '@/form/choosers/Tree';
+import { childrenOf, type Option, read, textOf } from '@/form/choosers/Option';
+import { pathOf } from '@/services/trees/path';
 
 export interface CategoryPanelResult {
   /** The chosen categories from the top, each with its label and id. */
@@ -16,7 +15,8 @@ export function categoryResult(
   ids: readonly unknown[],
   { itemKey = 'name', childrenKey }: { itemKey?: string; childrenKey?: string },
 ): CategoryPanelResult {
-  const path = pathOf(treeOf(options, { childrenKey }), ids, node => read(node, 'id'));
+  const tree = { roots: options, childrenOf: (option: Option) => childrenOf(option, { childrenKey }) };
+  const path = pathOf(tree, ids, node => read(node, 'id'));
   const data = path.map(node => ({ [itemKey]: textOf(node, itemKey), id: read(node, 'id') }));
   return { data, ids, id: data.at(-1)?.id ?? '', filterSelectName: textOf(path.at(-1), itemKey) };
 }

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet } from 'react-native';
+import { toggleNode, type Path } from '@/services/trees/path';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
 import { childrenOf, type Option, type OptionFields, read, textOf } from './Option';
 import { OptionLine } from './OptionLine';
-import { toggleNode, type Path } from './path';
 
 interface CascadeOptionListProps extends OptionFields {
   data: readonly Option[];

@@ -1,5 +1,6 @@
 import { isEqual } from 'es-toolkit';
 import { useRef } from 'react';
+import { endOf } from '@/services/trees/path';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { ChosenRow } from '../ChosenRow';
 import type { WidgetProps } from '../fields';
@@ -8,7 +9,6 @@ import { CascadeSelectModal } from './CascadeSelectModal';
 import { valueOf } from './chosenOptions';
 import type { Option } from './Option';
 import { OptionSelectModal } from './OptionSelectModal';
-import { endOf } from './path';
 import { canBeCleared, pickedLabel, withLabelAndValue } from './pickedOption';
 import type { SheetHandle } from './usePopup';
 import { type ListLoader, useServerList } from './useServerList';

@@ -1,5 +1,6 @@
 import { type Ref, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { Path } from '@/services/trees/path';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
@@ -9,7 +10,6 @@ import { selectionOf, toggled, valueOf, valuesOf } from './chosenOptions';
 import { ConfirmBar } from './ConfirmBar';
 import { type Option, type OptionFields, read, textOf } from './Option';
 import { OptionList } from './OptionList';
-import type { Path } from './path';
 import { type SheetHandle, usePopup } from './usePopup';
 import { usePopupToast } from './usePopupToast';
 import { useStateFrom } from './useStateFrom';

@@ -9,13 +9,13 @@ import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import type { RegionEntry } from '@/config/regions/regionTable';
+import { checkedRegions, DEPTH } from '@/services/places/checkedRegions';
 import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
-import { check, type Checks, type CheckState, stateOf } from '../choosers/checks';
+import { check, type Checks, type CheckState, stateOf } from '@/services/trees/checks';
+import { treeColumns, type Path, selectNode } from '@/services/trees/path';
 import { Column } from '../choosers/Column';
-import { treeColumns, type Path, selectNode } from '../choosers/path';
 import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { lineStyle } from '../listStyles';
-import { checkedRegions, DEPTH } from './checkedRegions';
 
 interface AddressMultiSelectModalProps {
   ref?: Ref<SheetHandle>;

@@ -6,8 +6,8 @@ import { VySlideModal } from '@/VyComponent/base/VySlideModal';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { RegionEntry } from '@/config/regions/regionTable';
 import { builtInRegions } from '@/services/places/regions';
+import { treeColumns, isComplete, type Path, selectNode } from '@/services/trees/path';
 import { Column } from '../choosers/Column';
-import { treeColumns, isComplete, type Path, selectNode } from '../choosers/path';
 import { type SheetHandle, usePopup } from '../choosers/usePopup';
 import { lineStyle } from '../listStyles';
 import {

@@ -1,11 +1,11 @@
 import { type Ref, useMemo } from 'react';
 import { StyleSheet } from 'react-native';
-import { AddressFilter } from '@/app-components/Filter/AddressFilter';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
 import { VySimpleModal } from '@/VyComponent/base/VySimpleModal';
 import { VyTitleBar } from '@/VyComponent/base/VyTitleBar';
 import type { RegionTreeNode } from '@/services/places/regions';
 import { type SheetHandle, usePopup } from '../choosers/usePopup';
+import { AddressFilter } from '../filterPanels/AddressFilter';
 import { pathsOf, regionsOfPaths } from './regionPaths';
 
 interface RegionTreeModalProps {

@@ -1,7 +1,7 @@
 import type { RegionEntry } from '@/config/regions/regionTable';
 import { divisionText } from '@/services/formats';
 import type { Regions } from '@/services/places/regions';
-import type { Path } from '../choosers/path';
+import type { Path } from '@/services/trees/path';
 
 /** The levels down to which a region can be chosen: the number of columns, and the name of the deepest level. */
 export const LEVELS = {

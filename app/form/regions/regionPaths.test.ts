@@ -1,5 +1,5 @@
-import type { FilterPath } from '@/app-components/Filter/filterModel';
 import type { RegionTreeNode } from '@/services/places/regions';
+import type { FilterPath } from '../filterPanels/filterModel';
 import { isWholeCountry, pathsOf, regionsOfPaths } from './regionPaths';
 
 const region = (code: string, ...children: RegionTreeNode[]): RegionTreeNode => ({

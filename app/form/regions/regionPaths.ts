@@ -1,5 +1,5 @@
-import type { FilterPath } from '@/app-components/Filter/filterModel';
 import type { RegionTreeNode } from '@/services/places/regions';
+import type { FilterPath } from '../filterPanels/filterModel';
 
 /** "全部" at the end of a path means everything under the node before it. On its own, it means the whole country. */
 interface All {

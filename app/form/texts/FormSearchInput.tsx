@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
 import { View } from 'react-native';
-import type { PopupHandle } from '@/app-components/Popup';
+import type { PopupHandle } from '@/VyComponent/base/Popup';
 import { FormTextInput, type FormTextInputProps } from './FormTextInput';
 import type { SuggestionPopup } from './Suggestions';
 import { useSuggestionPopup } from './useSuggestionPopup';

@@ -1,6 +1,6 @@
 import { type RefObject, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
-import type { PopupHandle } from '@/app-components/Popup';
+import type { PopupHandle } from '@/VyComponent/base/Popup';
 import { type SuggestionPopup, Suggestions } from './Suggestions';
 
 /** In a browser, pressing a suggestion blurs the input first. The popup has to stay open for the press to arrive. */

@@ -1,4 +1,4 @@
-import type { AddressChoice } from '@/app-components/Filter/addressChoice';
+import type { AddressChoice } from '@/form/filterPanels/addressChoice';
 import type { QueryFilter } from './QueryFilter';
 
 /** Narrows a list down to a province, a city or a district. */

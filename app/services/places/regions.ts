@@ -2,6 +2,7 @@ import { once } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
 import { memoizeAnswer } from '../memoizeAnswer';
+import type { Tree } from '../trees/Tree';
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -19,10 +20,7 @@ export interface RegionTreeNode {
 }
 
 /** All regions of the country: `roots` are its provinces, `childrenOf` returns the regions below another one. */
-export interface Regions {
-  roots: readonly RegionEntry[];
-  childrenOf: (region: RegionEntry) => readonly RegionEntry[];
-}
+export type Regions = Tree<RegionEntry>;
 
 /** The regions that are part of the app. They are always available, even before the login. */
 export const builtInRegions = once((): Regions => {

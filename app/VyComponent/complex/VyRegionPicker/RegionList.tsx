@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { RegionEntry } from '@/config/regions/regionTable';
-import type { CheckState } from '@/form/choosers/checks';
+import type { CheckState } from '@/services/trees/checks';
 import { px2dp } from '../../base/metrics';
 import { VyHomeIndicatorPlaceholder } from '../../base/VyHomeIndicatorPlaceholder';
 import { VyImageView } from '../../base/VyImageView';

@@ -9,10 +9,10 @@ import {
   type ViewStyle,
 } from 'react-native';
 import type { RegionEntry } from '@/config/regions/regionTable';
-import { check, type Checks, stateOf } from '@/form/choosers/checks';
-import { treeColumns, type Path, selectNode } from '@/form/choosers/path';
-import { checkedRegions, DEPTH, regionChain } from '@/form/regions/checkedRegions';
+import { checkedRegions, DEPTH, regionChain } from '@/services/places/checkedRegions';
 import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
+import { check, type Checks, stateOf } from '@/services/trees/checks';
+import { treeColumns, type Path, selectNode } from '@/services/trees/path';
 import { px2dp } from '../../base/metrics';
 import type { OverlayHandle } from '../../base/Overlay';
 import { color, FontSize } from '../../base/theme';

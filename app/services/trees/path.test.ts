@@ -1,12 +1,17 @@
 import { treeColumns, toggleNode, isComplete, type Path, pathOf, selectNode } from './path';
-import { treeOf } from './Tree';
+import type { Tree } from './Tree';
+
+interface Place {
+  code: string;
+  children?: Place[];
+}
 
 const tianhe = { code: '440106' };
 const guangzhou = { code: '440100', children: [tianhe] };
 const dongguan = { code: '441900' };
 const guangdong = { code: '440000', children: [guangzhou, dongguan] };
 const taiwan = { code: '710000' };
-const tree = treeOf([guangdong, taiwan]);
+const tree: Tree<Place> = { roots: [guangdong, taiwan], childrenOf: place => place.children ?? [] };
 
 test('choosing another node on a level clears the levels below it', () => {
   const path: Path<object> = [guangdong, guangzhou, tianhe];
@@ -35,7 +40,7 @@ test.each([
 });
 
 test('a path ends at the first code that the tree does not have', () => {
-  const codeOf = (node: unknown) => (node as { code: string }).code;
+  const codeOf = ({ code }: Place) => code;
   expect(pathOf(tree, ['440000', '440100', '000000'], codeOf)).toEqual([guangdong, guangzhou]);
   expect(pathOf(tree, [undefined, '440100'], codeOf)).toEqual([]);
 });

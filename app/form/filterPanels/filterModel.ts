@@ -1,5 +1,5 @@
-import { childrenOf, read, textOf } from '@/form/choosers/Option';
-import type { Path } from '@/form/choosers/path';
+import type { Path } from '@/services/trees/path';
+import { childrenOf, read, textOf } from '../choosers/Option';
 
 /** Any record that a filter offers. Choices contain the records themselves, not their ids. */
 export type FilterNode = object;

@@ -1,5 +1,5 @@
-import { useStateFrom } from '@/form/choosers/useStateFrom';
 import { dictStore } from '@/stores/dictStore';
+import { useStateFrom } from '../choosers/useStateFrom';
 import {
   singleChoice,
   filterColumns,

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, TouchableOpacity, View, type ViewStyle } from 'react-native';
-import { Column } from '@/form/choosers/Column';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
+import { Column } from '../choosers/Column';
 import { FilterItem, type FilterMark, ITEM_HEIGHT } from './FilterItem';
 import { type FilterNode, type FilterPath, labelAt } from './filterModel';
 import { type FilterPanelProps, useFilterSelection } from './useFilterSelection';

@@ -17,8 +17,8 @@ import {
 } from 'react-native';
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { useWindowSize } from '@/platform/window';
-import { px2dp } from '@/VyComponent/base/metrics';
-import { color } from '@/VyComponent/base/theme';
+import { px2dp } from './metrics';
+import { color } from './theme';
 
 interface PopupContent {
   render: () => ReactNode;

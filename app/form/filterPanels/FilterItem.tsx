@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { type DimensionValue, StyleSheet, TouchableOpacity } from 'react-native';
+import { Icons } from '@/app-components/icons/Icons';
 import { color } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
-import { Icons } from '../icons/Icons';
 
 const MARKS = {
   /** The entry is chosen, where only one can be. */

@@ -1,7 +1,7 @@
 import type { RegionEntry } from '@/config/regions/regionTable';
-import { builtInRegions, type RegionTreeNode } from '@/services/places/regions';
-import { checkedTree, type Checks } from '../choosers/checks';
-import type { Path } from '../choosers/path';
+import { checkedTree, type Checks } from '../trees/checks';
+import type { Path } from '../trees/path';
+import { builtInRegions, type RegionTreeNode } from './regions';
 
 /** Provinces, cities, districts. */
 export const DEPTH = 3;
