@@ -1,8 +1,8 @@
+import type { Screens } from '@/services/screens';
 import type { PictureName } from '@/VyComponent/common/images/images';
 import { ChosenRow } from '../ChosenRow';
 import { canBeCleared, pickedLabel } from '../choosers/pickedOption';
 import type { FormHost, FormValues, WidgetProps } from '../fields';
-import type { SelectListConfig } from '../SELECT_TYPE';
 import { useGuardedChange } from '../useGuardedChange';
 
 /** Opens the screen where a record is chosen. `onChoose` stores that record, whose `label` the field shows. */
@@ -10,7 +10,7 @@ type Chooser = (onChoose: (record: object) => void, value: unknown) => void;
 
 interface FormRecordProps extends WidgetProps<unknown, FormValues | null> {
   /** A list from `SELECT_TYPE`, or a function that opens another screen. */
-  from: SelectListConfig | Chooser;
+  from: Screens['SelectListPage']['type'] | Chooser;
   placeholder?: string;
   /** Shown in place of the arrow. */
   icon?: PictureName;

@@ -1,5 +1,5 @@
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { MenuEntry } from '@/kit/display/MenuCard';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 
 const countText = (channelUsers: number) =>
   channelUsers > 0 ? `共${channelUsers}渠道用户` : '还没有渠道用户';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
-import { SELECT_TYPE, type SelectListConfig } from '@/form/SELECT_TYPE';
 import { Authority } from '@/stores/Authority';
 import { PARTIES } from '../party/PARTIES';
+import { SELECT_TYPE, type SelectListConfig } from '../selectList/SELECT_TYPE';
 import { dictionaryPurposes, merchantPurposes, type Purposes } from './purposes';
 
 export type VisitType = 'CUSTOMER' | 'TENANT' | 'PROJECT';

@@ -1,10 +1,10 @@
 import { api } from '@/api/api';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { makeCustomerContract } from '@/modules/component/order/makeCustomerContract';
 import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
 import { ask } from '@/kit/screen/ask';
 import { lookUp } from '@/kit/screen/lookUp';
 import { refetchDetails } from '@/kit/screen/recordChanges';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import type { OrderDetail } from '../OrderDetail';
 import { isIntermediary } from '../orderState';
 

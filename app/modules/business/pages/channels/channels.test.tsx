@@ -1,6 +1,6 @@
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import { where } from '@gateway/lists';
 import { act, screen } from '@testing-library/react-native';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { clipboard } from '@/platform/clipboard';
 import { openScreen, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';

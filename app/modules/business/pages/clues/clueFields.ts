@@ -3,9 +3,9 @@ import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { choosePlace } from '@/kit/choosing/choosePlace';
 import { addressText } from '@/kit/display/addressText';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { CLUE_LEVELS } from './CLUE_LEVELS';
 

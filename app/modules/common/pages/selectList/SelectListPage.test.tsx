@@ -2,7 +2,7 @@ import { FlashList, type FlashListProps } from '@shopify/flash-list';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { range } from 'es-toolkit';
 import { RefreshControl, type RefreshControlProps } from 'react-native';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import { openScreen, advanceTime } from '@tests/openScreen';
 
 const letters = () => screen.getAllByRole('button', { name: /^跳到/ });

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { AnyQuery, ListCall } from '@/api/Calls';
 import type { FormValues } from '@/form/fields';
-import type { SelectListConfig } from '@/form/SELECT_TYPE';
 import { ChoiceRow } from '@/kit/choosing/ChoiceRow';
 import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
 import type { LetterGroup } from '@/kit/choosing/LetterGroup';
@@ -12,6 +11,7 @@ import { newCustomerOptions } from '@/modules/component/party/newCustomerOptions
 import { RecordList } from '@/kit/screen/RecordList';
 import { useDeviceEvent } from '@/kit/screen/useDeviceEvent';
 import { useParams } from '@/kit/screen/useParams';
+import type { SelectListConfig } from '@/modules/component/selectList/SELECT_TYPE';
 import { Authority } from '@/stores/Authority';
 import { userStore } from '@/stores/userStore';
 import { ListTotal } from '@/VyComponent/base/list/ListTotal';

@@ -1,6 +1,6 @@
-import type { SelectListConfig } from '@/form/SELECT_TYPE';
 import type { Choice } from '@/kit/choosing/ChoiceRow';
 import { isEnterprise } from '@/modules/component/party/partyCodes';
+import type { SelectListConfig } from '@/modules/component/selectList/SELECT_TYPE';
 import { phoneEncrypt } from '@/services/formats';
 
 export type RowKind = NonNullable<SelectListConfig['selectType']>;

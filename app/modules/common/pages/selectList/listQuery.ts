@@ -1,4 +1,4 @@
-import type { SelectListConfig } from '@/form/SELECT_TYPE';
+import type { SelectListConfig } from '@/modules/component/selectList/SELECT_TYPE';
 
 interface Narrowing {
   /** The search text. */

@@ -1,5 +1,5 @@
 import { api } from '@/api/api';
-import type { SelectListConfig } from '@/form/SELECT_TYPE';
+import type { SelectListConfig } from '@/modules/component/selectList/SELECT_TYPE';
 import { choiceContents, type ListedRow, type RowKind } from './choiceContents';
 import { pagedQuery } from './listQuery';
 

@@ -1,4 +1,4 @@
-import { SELECT_TYPE, type SelectListConfig } from '@/form/SELECT_TYPE';
+import { SELECT_TYPE, type SelectListConfig } from '@/modules/component/selectList/SELECT_TYPE';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { Sample } from '../Sample';
 

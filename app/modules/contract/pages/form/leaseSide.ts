@@ -1,6 +1,6 @@
 import { mapValues } from 'es-toolkit';
 import { api } from '@/api/api';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import type { TenantContractDetail } from '../details/merchantContract';
 import type { ContractFormSide } from './ContractFormSide';
 import { contractValues, merchantSide, partyFields, paymentFields } from './merchantSide';

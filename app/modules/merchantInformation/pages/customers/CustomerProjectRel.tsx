@@ -1,11 +1,11 @@
 import { api } from '@/api/api';
 import { dictionary } from '@/form/choosers/dictionary';
 import type { Fields } from '@/form/fieldTypes';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { findRow } from '@/kit/screen/findRow';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { recordAdded } from '@/kit/screen/recordChanges';
 import { useParams } from '@/kit/screen/useParams';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import type { ProjectLink } from './ProjectLinkCard';
 
 declare module '@/services/screens' {

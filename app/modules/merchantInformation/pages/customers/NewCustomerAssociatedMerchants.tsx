@@ -1,8 +1,8 @@
 import { pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields } from '@/form/fieldTypes';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import { divisionText } from '@/services/formats';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { ListedMerchant } from '@/modules/component/party/ListedMerchant';
 import type { PartyNature } from '@/modules/component/party/partyCodes';
 import { FormScreen } from '@/kit/screen/FormScreen';

@@ -1,8 +1,8 @@
 import { api } from '@/api/api';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import { requiredIf } from '@/modules/component/party/form/partyFields';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import { isVerified, type Operator, type OwnMerchant } from './Operator';
 
 function chooseMerchant(take: (merchant: object) => void): void {

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { pickFiles } from '@tests/pickFiles';
 import { fill, press } from '@tests/press';

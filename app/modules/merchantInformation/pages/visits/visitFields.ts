@@ -3,7 +3,7 @@ import { dictionary } from '@/form/choosers/dictionary';
 import type { FormValues } from '@/form/fields';
 import type { FieldConfig, Fields } from '@/form/fieldTypes';
 import type { LocationValue } from '@/form/places/FormLocation';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import { hasOtherPurpose } from '@/modules/component/visit/purposes';
 import { visitKinds, type VisitType } from '@/modules/component/visit/visitKinds';
 import type { Visit } from '@/modules/component/visit/visits';

@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { SELECT_TYPE } from '@/form/SELECT_TYPE';
 import type { Enterprise } from '@/modules/component/party/Enterprise';
+import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import { navigationRef } from '@/navigation/NavigationService';
 import { events } from '@/services/events';
 import { phoneEncrypt } from '@/services/formats';
