@@ -1,6 +1,6 @@
+import type { ListSelection } from '@/kit/choosing/listSelection';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import type { ListSelection } from '@/modules/component/deviceGroups/listSelection';
 import { operatorRow } from '@/modules/component/order/fulfillment';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';

@@ -1,9 +1,9 @@
 import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
+import type { CheckboxState } from '@/kit/choosing/listSelection';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { CheckButton } from '@/kit/display/CheckButton';
-import type { CheckboxState } from './listSelection';
 
 interface Machine {
   serviceDeviceId?: string;

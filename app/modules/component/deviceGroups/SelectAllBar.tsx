@@ -1,4 +1,5 @@
 import { StyleSheet, View } from 'react-native';
+import type { CheckboxState } from '@/kit/choosing/listSelection';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton, type VyButtonProps } from '@/VyComponent/base/VyButton';
@@ -6,7 +7,6 @@ import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPl
 import { VyText } from '@/VyComponent/base/VyText';
 import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { CheckButton } from '@/kit/display/CheckButton';
-import type { CheckboxState } from './listSelection';
 
 type BarButton = Pick<VyButtonProps, 'title' | 'onPress' | 'disabled'>;
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import type { CheckboxState } from '@/kit/choosing/listSelection';
+import { useListSelection } from '@/kit/choosing/useListSelection';
 import { SelectAllBar, type SelectAllBarProps } from '@/modules/component/deviceGroups/SelectAllBar';
-import type { CheckboxState } from '@/modules/component/deviceGroups/listSelection';
-import { useListSelection } from '@/modules/component/deviceGroups/useListSelection';
 import type { SiteDevice } from '../records/SiteDevice';
 import { userStore } from '@/stores/userStore';
 import { GroupedDevices, type GroupedDevicesProps } from './GroupedDevices';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import { useListSelection } from '@/kit/choosing/useListSelection';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useListSelection } from '@/modules/component/deviceGroups/useListSelection';
 import type { useRequest } from '@/kit/screen/useRequest';
 import { userStore } from '@/stores/userStore';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';

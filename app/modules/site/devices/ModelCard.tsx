@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
+import type { CheckboxState } from '@/kit/choosing/listSelection';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import type { CheckboxState } from '@/modules/component/deviceGroups/listSelection';
 import type { Action } from '@/kit/screen/Action';
 import type { DeviceGroup, SiteDevice } from '../records/SiteDevice';
 import { SiteDeviceTile } from './SiteDeviceTile';

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
+import type { CheckboxState } from '@/kit/choosing/listSelection';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
-import type { CheckboxState } from '@/modules/component/deviceGroups/listSelection';
 import type { Action } from '@/kit/screen/Action';
 import type { SiteDevice } from '../records/SiteDevice';
 import type { LoadedVehicle } from '../records/LogisticsVehicle';

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { StyleSheet, View } from 'react-native';
 import type { CustomWidgetProps } from '@/form/fields';
+import { type ItemId, listSelection } from '@/kit/choosing/listSelection';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
-import { type ItemId, listSelection } from '@/modules/component/deviceGroups/listSelection';
 import { ServiceDeviceTile } from '@/modules/component/order/ServiceDeviceTile';
 import { suspensionNote } from '@/modules/component/order/suspensionNote';
 import { px2dp } from '@/VyComponent/base/metrics';

@@ -1,6 +1,6 @@
+import { useListSelection } from '@/kit/choosing/useListSelection';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { SelectAllBar } from '@/modules/component/deviceGroups/SelectAllBar';
-import { useListSelection } from '@/modules/component/deviceGroups/useListSelection';
 import { VyText } from '@/VyComponent/base/VyText';
 import { Sample } from '../Sample';
 

@@ -3,7 +3,7 @@ import { difference, union } from 'es-toolkit';
 export type ItemId = string | number;
 type Ids = readonly ItemId[];
 
-/** A checkbox: for one device, for a group of them, or for all. */
+/** A checkbox: for one item, for a group of them, or for all. */
 export interface CheckboxState {
   checked: boolean;
   disabled: boolean;
