@@ -4,7 +4,7 @@ import { isDevelopment } from '@/platform/isDevelopment';
 /** Reached by a long press on the app's version in the settings. */
 const forDevelopers = lazyScreens({
   TestPage: () => import('./pages/TestPage'),
-  Gallery: () => import('@/modules/component/gallery/Gallery'),
+  Gallery: () => import('./pages/gallery/Gallery'),
   VyRegionPicker: () => import('@/VyComponent/complex/VyRegionPicker/VyRegionPicker'),
 });
 

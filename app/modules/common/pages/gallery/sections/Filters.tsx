@@ -3,7 +3,7 @@ import { VyFilterTitle } from '@/kit/display/VyFilterTitle';
 import { cityFilter } from '@/kit/filters/cityFilter';
 import { ListFilterBar } from '@/kit/filters/ListFilterBar';
 import { optionFilter } from '@/kit/filters/optionFilter';
-import { regionAndBd } from '../../staff/regionAndBd';
+import { regionAndBd } from '@/modules/component/staff/regionAndBd';
 import { Sample } from '../Sample';
 
 const filters = [

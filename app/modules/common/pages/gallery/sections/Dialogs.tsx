@@ -8,7 +8,7 @@ import { VyText } from '@/VyComponent/base/VyText';
 import { CommonConfirmModal } from '@/kit/dialogs/CommonConfirmModal';
 import { CommonModalBody } from '@/kit/dialogs/CommonModalBody';
 import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
-import type { SignCheckResult } from '../../order/signMethods';
+import type { SignCheckResult } from '@/modules/component/order/signMethods';
 import { askReason } from '@/kit/review/askReason';
 import { ask } from '@/kit/screen/ask';
 import { Opener } from '../Opener';

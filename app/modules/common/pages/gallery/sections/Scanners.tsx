@@ -1,5 +1,5 @@
+import { QrCodeScene, type QrScanResult } from '@/modules/component/device/deviceLabel';
 import { VyButton } from '@/VyComponent/base/VyButton';
-import { QrCodeScene, type QrScanResult } from '../../device/deviceLabel';
 import { Sample } from '../Sample';
 
 const showLabel = ({ qrcode, boundData }: QrScanResult) => {
