@@ -1,5 +1,4 @@
-import type { ProjectForm } from '@/modules/merchantInformation/pages/projects/Project';
-import type { Divisions } from '@/services/places/divisions';
+import type { ProjectBase } from '@/modules/merchantInformation/pages/projects/Project';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { addresses } from '../../model/addresses';
 import { SAMPLE_ORDER_DAYS, date, time } from '../../model/clock';
@@ -7,7 +6,7 @@ import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
 
 /** A construction site. Its province, city and district are part of `projectAddr`. */
-export interface Project extends Omit<ProjectForm, 'id' | 'projectAddr' | 'division' | keyof Divisions> {
+export interface Project extends ProjectBase {
   id: string;
   projectAddr: MapAddress;
   creatorId: string;

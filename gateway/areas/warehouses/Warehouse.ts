@@ -1,4 +1,4 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { WarehouseBase } from '@/modules/merchantInformation/pages/warehouses/Warehouse';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { RegionTreeNode } from '@/services/places/regions';
 import { addresses } from '../../model/addresses';
@@ -8,14 +8,9 @@ import { placeTree } from '../lookUps/places';
 import type { Merchant } from '../merchants/Merchant';
 
 /** Where a merchant keeps machines. */
-export interface Warehouse {
+export interface Warehouse extends WarehouseBase {
   id: string;
   merchantId: string;
-  name: string;
-  contacts?: string;
-  phone?: string;
-  remark?: string;
-  images?: FileAttachment[];
   addr: MapAddress;
   /** The regions where its machines can be rented. */
   regions: RegionTreeNode[];

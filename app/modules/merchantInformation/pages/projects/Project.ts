@@ -21,13 +21,9 @@ interface ProjectQuery extends PagedQuery {
   projectName?: string;
 }
 
-/** The request that saves a building site. The region of its address is sent in fields of its own. */
-export interface ProjectForm extends Divisions {
-  /** Missing for a new project. Stored ones also send their region again, as `division`. */
-  id?: string;
-  division?: Divisions;
+/** What the record of a building site and the request that saves it have in common. */
+export interface ProjectBase {
   projectName: string;
-  projectAddr: Pick<MapAddress, 'lat' | 'lng' | 'address' | 'addressTitle'>;
   buildField: string;
   constructionStage: string;
   buildStart?: string | null;
@@ -39,6 +35,14 @@ export interface ProjectForm extends Divisions {
   investment?: string;
   pictures?: FileAttachment[];
   message?: string;
+}
+
+/** The request that saves a building site. The region of its address is sent in fields of its own. */
+export interface ProjectForm extends ProjectBase, Divisions {
+  /** Missing for a new project. Stored ones also send their region again, as `division`. */
+  id?: string;
+  division?: Divisions;
+  projectAddr: Pick<MapAddress, 'lat' | 'lng' | 'address' | 'addressTitle'>;
 }
 
 /** A building site in the list. */
@@ -51,25 +55,13 @@ export interface ProjectRow {
 }
 
 /** Everything the server knows of one building site. */
-export interface Project extends Divisions {
+export interface Project extends ProjectBase, Divisions {
   id: string;
-  projectName: string;
   projectCode?: string;
   projectAddr: MapAddress;
-  buildField: string;
   buildFieldDesc?: string;
-  constructionStage: string;
   constructionStageDesc?: string;
-  buildStart?: string | null;
-  buildEnd?: string | null;
-  owner?: string;
-  generalContracting?: string;
-  scale?: string;
   scaleDesc?: string;
-  /** The investment in one phase, in 亿 (100 million). */
-  investment?: string;
-  pictures?: FileAttachment[];
-  message?: string;
   creator?: string;
   createTime?: string;
 }

@@ -1,5 +1,4 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { WarehouseRow } from '@/modules/component/device/WarehouseRow';
 import type { Divisions } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { RegionTreeNode } from '@/services/places/regions';
@@ -14,27 +13,30 @@ declare module '@/api/Calls' {
   }
 }
 
-/** The request that saves a warehouse. The region of its address is sent in fields of its own. */
-export interface WarehouseForm extends Divisions {
-  /** Missing for a new warehouse. */
-  id?: string;
-  tenantId: string;
+/** What the record of a warehouse and the request that saves it have in common. */
+export interface WarehouseBase {
   name: string;
-  address: Partial<MapAddress>;
-  storageScope: { regions: RegionTreeNode[]; tenantStorageId?: string };
   contacts?: string;
   phone?: string;
   remark?: string;
   images?: FileAttachment[];
 }
 
+/** The request that saves a warehouse. The region of its address is sent in fields of its own. */
+export interface WarehouseForm extends WarehouseBase, Divisions {
+  /** Missing for a new warehouse. */
+  id?: string;
+  tenantId: string;
+  address: Partial<MapAddress>;
+  storageScope: { regions: RegionTreeNode[]; tenantStorageId?: string };
+}
+
 /** Everything the server knows of one warehouse. */
-export interface Warehouse extends Omit<WarehouseRow, 'deviceTotalCount' | 'deviceIdleCount'> {
+export interface Warehouse extends WarehouseBase, Divisions {
+  id: string;
   tenantId?: string;
   tenantName?: string;
   address?: MapAddress;
   /** The regions that its machines are rented out to. */
   storageScope?: { regions?: RegionTreeNode[]; tenantStorageId?: string };
-  remark?: string;
-  images?: FileAttachment[];
 }
