@@ -1,7 +1,6 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { DeviceItemForm } from '@/modules/merchantInformation/pages/deviceModels/DeviceItem';
 import type {
-  DeviceModelParam,
-  FreightReductionTier,
+  DeviceModelBase,
   LeasePrice,
 } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { time } from '../../model/clock';
@@ -12,38 +11,19 @@ import { deviceCategories, parametersOf } from '../lookUps/deviceCategories';
 import type { Warehouse } from '../warehouses/Warehouse';
 
 /** A kind of machine that a merchant rents out: how many there are, where, and at what price. */
-export interface DeviceModel {
+export interface DeviceModel extends DeviceModelBase {
   id: string;
   tenantId: string;
   categoryId: string;
-  params: DeviceModelParam[];
-  quoteText?: string;
   leaseMode: 'ALL' | 'DRY_LEASE' | 'WET_LEASE';
   provideFreight: boolean;
-  freightPrice?: number | string | null;
-  reductionMsg?: string;
-  reductions: FreightReductionTier[];
   counts: { storageId: string; totalCount: number; deviceCount: number }[];
-  prices: LeasePrice[];
   updateTime: string;
 }
 
 /** A single machine of a model. */
-export interface DeviceItem {
+export interface DeviceItem extends DeviceItemForm {
   id: string;
-  deviceId: string;
-  deviceNo: string;
-  licensePlateNumber?: string;
-  deviceSelfNumber?: string;
-  brand: string;
-  brandId: string;
-  deviceType?: string;
-  storageId: string;
-  madeTime?: string;
-  workHours?: number | string;
-  state: 'NO_RENT' | 'RENT' | 'DISPATCHING';
-  message?: string;
-  pictures?: FileAttachment[];
 }
 
 const PRICES: LeasePrice[] = [

@@ -23,47 +23,40 @@ export interface PartyRow {
   canCreateContract?: boolean;
 }
 
-/** What the server knows about both customers and merchants. */
-export interface PartyRecord extends Omit<PartyRow, 'id'>, Divisions, InvoiceKinds, DecisionMaker {
-  code?: string;
+/** What the record of a customer or a merchant and the request that saves it have in common. */
+interface PartyBase extends Divisions, InvoiceKinds {
+  /** Sent when a known signer was chosen. */
   contractSignerId?: string;
   contractSignerIdNumber?: string;
-  regionName?: string;
-  addr?: PartyAddress;
 
   authType?: string;
-  authTypeDesc?: string;
   authorizationLetter?: StoredPictures;
   idCardFront?: StoredPictures;
   idCardBack?: StoredPictures;
-  unifiedSocialCreditCode?: string;
-  legalPerson?: string;
 
   personnelSize?: string;
-  personnelSizeDesc?: string;
   totalAssets?: number | string;
   assetLiabilityRatio?: number | string;
 }
 
+/** What the server knows about both customers and merchants. */
+export interface PartyRecord extends Omit<PartyRow, 'id'>, PartyBase, DecisionMaker {
+  code?: string;
+  regionName?: string;
+  addr?: PartyAddress;
+  authTypeDesc?: string;
+  unifiedSocialCreditCode?: string;
+  legalPerson?: string;
+  personnelSizeDesc?: string;
+}
+
 /** What is sent to save a customer or a merchant. */
-export interface PartyForm extends Divisions, InvoiceKinds, Omit<DecisionMaker, 'decisionMakerAgeDesc'> {
-  /** Set when a known signer was chosen. */
-  contractSignerId?: string;
+export interface PartyForm extends PartyBase, Omit<DecisionMaker, 'decisionMakerAgeDesc'> {
   contractSignerName: string;
   contractSignerPhone: string;
-  contractSignerIdNumber?: string;
   enterpriseId?: string;
   enterpriseName?: string;
   addr: MapAddress;
-
-  authType?: string;
-  authorizationLetter?: StoredPictures;
-  idCardFront?: StoredPictures;
-  idCardBack?: StoredPictures;
-
-  personnelSize?: string;
-  totalAssets?: number | string;
-  assetLiabilityRatio?: number | string;
 
   invoiceInfoAddDTO?: InvoiceInfo;
   invoiceId?: string;

@@ -47,14 +47,10 @@ interface MerchantAsCustomer {
   businessCoverage?: string;
 }
 
-/** The request that saves a customer. */
-export interface CustomerForm extends PartyForm, InvoiceBank {
-  nature: PartyNature;
-  salesBdId: string;
+/** What a customer's record and the request that saves it have in common, except for what all parties have. */
+interface CustomerBase extends InvoiceBank {
   salesBdName?: string;
   salesBdPhone?: string;
-  customerSourceId: string;
-  customerSourceSubId: string;
   customerLevel?: string;
   enterpriseType?: string;
   businessDomains?: string[];
@@ -63,6 +59,14 @@ export interface CustomerForm extends PartyForm, InvoiceBank {
   businessCoverage?: string;
   paymentMethod?: string;
   hasMaster?: boolean;
+}
+
+/** The request that saves a customer. */
+export interface CustomerForm extends PartyForm, CustomerBase {
+  nature: PartyNature;
+  salesBdId: string;
+  customerSourceId: string;
+  customerSourceSubId: string;
 }
 
 /** How a customer was found: a tree of two levels, such as 自主开发 with 陌生拜访 below it. */
@@ -93,7 +97,7 @@ interface CustomerSummary {
 }
 
 /** Everything the server knows of one customer. */
-export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
+export interface Customer extends CustomerRow, PartyRecord, CustomerBase {
   /** The contact person: the signer, unless somebody else was named. */
   contacts?: string;
   phone?: string;
@@ -102,8 +106,6 @@ export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
   /** Street and number. */
   address?: string;
   signerAccount?: string;
-  salesBdName?: string;
-  salesBdPhone?: string;
   cooperateBds?: StaffMember[];
   hasContract?: boolean;
   /** Whether the customer's identity is settled. If missing, verification and contracts decide. */
@@ -113,22 +115,13 @@ export interface Customer extends CustomerRow, PartyRecord, InvoiceBank {
   customerSourceId?: string;
   customerSourceSubId?: string;
   customerSourceSubDesc?: string;
-  enterpriseType?: string;
-  enterpriseTypeDesc?: string;
-  customerLevel?: string;
-  customerLevelDesc?: string;
-
   customerInvoiceInfoVO?: InvoiceInfo | null;
 
-  businessDomains?: string[];
+  enterpriseTypeDesc?: string;
+  customerLevelDesc?: string;
   businessDomainLabels?: string[];
-  constructionTypes?: string[];
   constructionTypeLabels?: string[];
-  deviceTypes?: string[];
   deviceTypeLabels?: string[];
-  businessCoverage?: string;
   businessCoverageDesc?: string;
-  paymentMethod?: string;
   paymentMethodDesc?: string;
-  hasMaster?: boolean;
 }

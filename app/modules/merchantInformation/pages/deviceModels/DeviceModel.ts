@@ -32,11 +32,19 @@ export interface DeviceQuery extends PagedQuery {
   categoryId?: string;
 }
 
+/** What the record of a model and the request that saves it have in common. */
+export interface DeviceModelBase {
+  params: DeviceModelParam[];
+  quoteText?: string;
+  provideFreight?: boolean;
+  freightPrice?: number | string | null;
+  reductionMsg?: string;
+  reductions: FreightReductionTier[];
+  prices: LeasePrice[];
+}
+
 /** The request that saves a model. */
-export interface DeviceModelForm extends Pick<
-  DeviceModel,
-  'prices' | 'provideFreight' | 'freightPrice' | 'reductionMsg' | 'quoteText'
-> {
+export interface DeviceModelForm extends DeviceModelBase {
   /** Missing for a new model. */
   id?: string;
   tenantId: string;
@@ -44,10 +52,8 @@ export interface DeviceModelForm extends Pick<
   categoryId: string;
   /** The ids from the top of the category tree down to the category. */
   categorys: string[];
-  params: DeviceModelParam[];
   counts: PlacedStock[];
   leaseMode: string;
-  reductions: FreightReductionTier[];
 }
 
 /** A device model in the list, with the merchant who rents it out. */
@@ -101,19 +107,12 @@ export interface FreightReductionTier {
 }
 
 /** Everything the server knows of one model. */
-export interface DeviceModel extends Omit<DeviceModelRow, 'params'> {
-  params: DeviceModelParam[];
+export interface DeviceModel extends Omit<DeviceModelRow, 'params'>, DeviceModelBase {
   /** The ids from the top of the category tree down to the model's category. */
   categorys: string[];
   /** Its machines can come with an operator. */
   needMaster?: boolean;
   leaseMode?: string;
   leaseModeDesc?: string;
-  quoteText?: string;
-  provideFreight?: boolean;
-  freightPrice?: number | string | null;
-  reductionMsg?: string;
-  reductions: FreightReductionTier[];
   counts: WarehouseStockCount[];
-  prices: LeasePrice[];
 }

@@ -29,17 +29,18 @@ interface MerchantQuery extends PagedQuery {
 }
 
 /** The request that saves a merchant. */
-export interface MerchantForm extends PartyForm, MerchantProfile {
+export interface MerchantForm extends PartyForm, MerchantBase {
   property: PartyNature;
   merchantsBdId: string;
-  merchantsBdName?: string;
-  merchantsBdPhone?: string;
-  tenantSourceDesc?: string;
 }
 
-/** The fields of a merchant, except for those that all parties have. */
-interface MerchantProfile {
+/** What a merchant's record and the request that saves it have in common, except for what all parties have. */
+interface MerchantBase {
+  merchantsBdName?: string;
+  merchantsBdPhone?: string;
+
   tenantSource?: string;
+  tenantSourceDesc?: string;
   /** Free text, for a source that isn't listed. */
   tenantSourceMsg?: string;
   tenantLevel?: string;
@@ -71,16 +72,13 @@ interface MerchantProfile {
 }
 
 /** Everything the server knows of one merchant. */
-export interface Merchant extends MerchantRow, PartyRecord, MerchantProfile {
+export interface Merchant extends MerchantRow, PartyRecord, MerchantBase {
   name?: string;
   merchantAccount?: string;
   merchantsBdId?: string;
-  merchantsBdName?: string;
-  merchantsBdPhone?: string;
   /** A contract is waiting to be signed, so the signer can't be changed. */
   hasNoSignContract?: boolean;
 
-  tenantSourceDesc?: string;
   tenantLevelDesc?: string;
   tenantInvoiceInfoVO?: InvoiceInfo | null;
 
