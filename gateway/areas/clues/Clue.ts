@@ -1,4 +1,4 @@
-import type { MapAddress } from '@/services/places/MapAddress';
+import type { ClueBase } from '@/modules/business/pages/clues/ClueRecord';
 import type { ChannelUser } from '../channels/ChannelUser';
 import type { Customer } from '../customers/Customer';
 import type { Signer } from '../signers/Signer';
@@ -6,29 +6,17 @@ import { date, time } from '../../model/clock';
 import { Records } from '../../model/Records';
 
 /** A sign that a customer may need machines. */
-export interface Clue {
+export interface Clue extends ClueBase {
   id: string;
-  customerId: string;
-  /** The person to call. */
-  customerContacts: string;
-  customerPhone: string;
   /** The channel partner who brought the clue. A BD's own clue has none. */
   channelUserId?: string;
   creatorId: string;
   salesBdId: string;
-  clueLevel?: string;
   clueStatus: string;
   /** The opportunity that was created from the clue. */
   opportunityId?: string;
   /** Why the clue is invalid. */
   msg?: string;
-  /** When the machines are needed. */
-  expiration: string;
-  /** Where they are needed, and how to find it. */
-  address: MapAddress;
-  addressDescription?: string;
-  /** An entry of the dictionary CLUE_CONSTRUCTION_TYPE. */
-  constructionType?: string;
   /** The number of machines of each category. */
   devices: { categoryId: string; amount: number }[];
   createTime: string;

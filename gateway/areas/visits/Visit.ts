@@ -1,6 +1,5 @@
 import { orderBy } from 'es-toolkit';
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
-import type { LocationValue } from '@/form/places/FormLocation';
+import type { VisitBase } from '@/modules/component/visit/visits';
 import type { MapAddress } from '@/services/places/MapAddress';
 import { date, time } from '../../model/clock';
 import { personName } from '../../model/names';
@@ -12,7 +11,8 @@ import type { Project } from '../projects/Project';
 
 export type VisitType = 'CUSTOMER' | 'TENANT' | 'PROJECT';
 
-export interface Visit {
+/** A visit to a customer, a merchant or a project. */
+export interface Visit extends VisitBase {
   id: string;
   type: VisitType;
   /** The id of the customer, merchant or project that was visited, as the type says. */
@@ -25,14 +25,7 @@ export interface Visit {
   visitMode: string;
   /** Entries of the dictionary for this type of visit. For merchants, the ids of sub-purposes. */
   purposes: string[];
-  /** The explanation of the purpose "other". */
-  visitObjectiveMsg?: string;
-  visitor?: string;
-  visitorTitle?: string;
   summary: string;
-  nextVisitTime?: string;
-  addressModel?: LocationValue;
-  pictures?: FileAttachment[];
 }
 
 type Talk = Pick<Visit, 'visitMode' | 'purposes' | 'summary'>;

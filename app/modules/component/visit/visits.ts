@@ -35,23 +35,30 @@ export interface VisitQuery extends PagedQuery {
   visitSubPurposeId?: string;
 }
 
+/** The customer, merchant or project that was visited. */
+interface VisitedRecord {
+  type?: string;
+  customerId?: string;
+  customerName?: string;
+  tenantId?: string;
+  tenantName?: string;
+  projectId?: string;
+  projectName?: string;
+}
+
+/** What the record of a visit and the request that saves it have in common. */
+export interface VisitBase {
+  visitor?: string;
+  visitorTitle?: string;
+  /** Describes a purpose that isn't in the list. */
+  visitObjectiveMsg?: string;
+  nextVisitTime?: string;
+  addressModel?: LocationValue;
+  pictures?: FileAttachment[];
+}
+
 /** What is sent to save a visit. */
-export interface VisitForm extends Pick<
-  Visit,
-  | 'type'
-  | 'customerId'
-  | 'customerName'
-  | 'tenantId'
-  | 'tenantName'
-  | 'projectId'
-  | 'projectName'
-  | 'visitor'
-  | 'visitorTitle'
-  | 'visitObjectiveMsg'
-  | 'nextVisitTime'
-  | 'addressModel'
-  | 'pictures'
-> {
+export interface VisitForm extends VisitedRecord, VisitBase {
   /** Only for a visit that exists already. */
   id?: string;
   visitTime: string;
@@ -69,37 +76,23 @@ interface Address {
 }
 
 /** A visit to a customer, a merchant or a project. Lists leave out what only its details show. */
-export interface Visit {
+export interface Visit extends VisitedRecord, VisitBase {
   id?: string;
   code?: string;
-  type?: string;
-  customerId?: string;
-  customerName?: string;
   customerAddressModel?: Address;
-  tenantId?: string;
-  tenantName?: string;
   tenantAddressModel?: Address;
-  projectId?: string;
-  projectName?: string;
   projectAddressModel?: Address;
   creator?: string;
   creatorId?: number | string;
-  visitor?: string;
-  visitorTitle?: string;
   visitTime?: string;
   visitMode?: string;
   visitModeLabel?: string;
   objectModels?: { visitObjective?: string; visitObjectiveDesc?: string }[];
-  /** Describes a purpose that isn't in the list. */
-  visitObjectiveMsg?: string;
   /** The purposes of a visit to a merchant, separated by "，". Their ids below are separated by commas. */
   visitPurposeDesc?: string;
   visitPurposeId?: string;
   visitSubPurposeId?: string;
   summary?: string;
-  nextVisitTime?: string;
-  addressModel?: LocationValue;
-  pictures?: FileAttachment[];
 }
 
 /**

@@ -9,24 +9,20 @@ export interface SiteQuery extends PagedQuery {
   deliverBdId?: string | number;
 }
 
-/** What entry applications and exit applications have in common, in lists and in their details. */
-export interface SiteApply {
+/** What applications and the notices to merchants have in common. */
+export interface SiteApplyBase {
   code: string;
   statusDesc: string;
   customerId: string;
   customerName: string;
-  customerCode: string;
   customerOrderId: string;
   customerOrderCode: string;
   /** TRANSFER_ENTERPRISE if the order replaces the one of a private person, `relationCustomerOrderCode`. */
   orderType: string;
   relationCustomerOrderCode?: string;
-  /** The name of the lessee. */
-  partyBName: string;
   cooperationMode: string;
-  /** The number of machines. Both fields have the same value. */
+  /** The number of machines. */
   num: number;
-  countNum: number;
   /** Where the machines work, or are loaded. */
   deliveryAddress?: SiteAddress;
   projectName: string;
@@ -36,17 +32,26 @@ export interface SiteApply {
   districtName?: string;
   firstContactsName: string;
   firstContactsPhone: string;
-  otherContacts: SitePerson[];
   regionName?: string;
   salesBdName: string;
   /** Missing until a delivery BD is assigned. */
   deliverBdId?: string;
   deliverBdName?: string;
-  dispatchBdName?: string;
   creator: string;
   createTime: string;
   logistics: LogisticsVehicle[];
   logisticsAmount?: number;
+}
+
+/** What entry applications and exit applications have in common, in lists and in their details. */
+export interface SiteApply extends SiteApplyBase {
+  customerCode: string;
+  /** The name of the lessee. */
+  partyBName: string;
+  /** The same as `num`. */
+  countNum: number;
+  otherContacts: SitePerson[];
+  dispatchBdName?: string;
   /** How many merchants were given a notice. */
   noticeTenantNum: number;
 }

@@ -14,18 +14,26 @@ declare module '@/api/Calls' {
   }
 }
 
-/** The request that saves a clue. The site's province, city and district are sent beside its `address`. */
-export interface ClueForm extends Divisions {
-  /** Only set for a clue that is already stored. */
-  id?: string;
+/** The fields of a clue that the server stores as they are sent. */
+export interface ClueBase {
   customerId: string;
+  /** The person to call. */
   customerContacts: string;
   customerPhone: string;
   clueLevel?: string;
+  /** When the machines are needed. */
   expiration: string;
+  /** Where they are needed, and how to find it. */
   address: MapAddress;
   addressDescription?: string;
+  /** An entry of the dictionary CLUE_CONSTRUCTION_TYPE. */
   constructionType?: string;
+}
+
+/** The request that saves a clue. The site's province, city and district are sent beside its `address`. */
+export interface ClueForm extends ClueBase, Divisions {
+  /** Only set for a clue that is already stored. */
+  id?: string;
   deviceCategory: { deviceCategoryIds: string[]; deviceCategoryId: string; deviceAmount: number }[];
 }
 
