@@ -22,7 +22,7 @@ export interface MessageRecord {
   createTime: string;
   status: 'UNREAD' | 'READ';
   taskId: string;
-  /** JSON text that names the screen to open. */
+  /** JSON text that names the screen to open and its parameters. */
   navigate?: string;
 }
 

@@ -1,18 +1,11 @@
+import type { CardForm } from '@/modules/business/pages/channels/ChannelUser';
 import { personName } from '../../model/names';
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 
 /** The bank account that commissions are paid to. */
-export interface BankCard {
+interface BankCard extends CardForm {
   id: string;
-  /** 1: the number is that of an identity card. */
-  certificateType: number;
-  certificateNum: string;
-  cardNum: string;
-  bankName: string;
-  subBankName: string;
-  accountName: string;
-  userId: string;
 }
 
 /** Somebody outside the company who brings opportunities to a BD, for a commission. */

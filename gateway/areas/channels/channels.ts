@@ -1,15 +1,14 @@
 import { pick } from 'es-toolkit';
+import type { CardForm } from '@/modules/business/pages/channels/ChannelUser';
 import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
 import { refuse, requireFields, requireIdCardNumber } from '../../refuse';
 import { findUser } from '../people/users';
-import { type BankCard, cardIdOf, type ChannelUser } from './ChannelUser';
+import { cardIdOf, type ChannelUser } from './ChannelUser';
 
 const STATES = { ENABLED: '正常', DISABLED: '禁用' };
-
-type BankForm = Omit<BankCard, 'id'> & { id?: string };
 
 /** The commission in yuan for each clue that has led to a signed order. */
 const COMMISSION = 1400;
@@ -24,7 +23,7 @@ function ownUser(call: Call, id: string): ChannelUser {
 const change = ({ model }: Call, id: string, fields: Partial<ChannelUser>) =>
   !!model.channelUsers.change(id, fields);
 
-function readCard(form: BankForm, { realName }: ChannelUser): Omit<BankCard, 'id'> {
+function readCard(form: CardForm, { realName }: ChannelUser) {
   requireFields(form, {
     certificateNum: '身份证号码',
     cardNum: '卡号',

@@ -1,14 +1,11 @@
+import type { AuthorizerForm } from '@/form/authorizers/SiteAuthorizer';
 import { Records } from '../../model/Records';
 import type { Signer } from '../signers/Signer';
 import type { Customer } from './Customer';
 
 /** A person who may act for a customer on the site. */
-export interface Authorizer {
+export interface Authorizer extends AuthorizerForm {
   id: string;
-  customerId: string;
-  authorizerName: string;
-  authorizerIdNumber?: string;
-  authorizerPhone: string;
 }
 
 /** Each sample customer has named their signer, and the first one also two other people. */

@@ -1,13 +1,13 @@
+import type { AuthorizerForm } from '@/form/authorizers/SiteAuthorizer';
 import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import { allOrders } from '../orders/workflow';
-import type { Authorizer } from './Authorizer';
 import { readableCustomer } from './customerRights';
 
 const LABELS = { authorizerName: '姓名', authorizerPhone: '手机号' };
 
-function check(form: Omit<Authorizer, 'id'>) {
+function check(form: AuthorizerForm): AuthorizerForm {
   requireFields(form, LABELS);
   requireMobile(form.authorizerPhone, '手机号');
   requireIdCardNumber(form.authorizerIdNumber);

@@ -1,4 +1,4 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
+import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
 import type { Company } from './Company';
 import { Records } from '../../model/Records';
 
@@ -6,9 +6,8 @@ import { Records } from '../../model/Records';
 export type RealNameAuth = 'VERIFIED' | 'UN_VERIFIED';
 
 /** A company that the operator deals with. */
-export interface Enterprise {
+export interface Enterprise extends EnterpriseForm {
   id: string;
-  name: string;
   unifiedSocialCreditCode: string;
   legalPerson: string;
   realNameAuth: RealNameAuth;
@@ -16,16 +15,6 @@ export interface Enterprise {
   letterFileId?: string;
   /** Whether its details were compared with the public registry. */
   verifyState: 'HAVE_CHECK' | 'TO_CHECK';
-  /** The legal person's identity card. Its back is the side with the portrait. */
-  idCardBack?: FileAttachment[];
-  idCardFront?: FileAttachment[];
-  registeredCapital?: string;
-  /** In units of 10 000 yuan, like `totalAssets`. */
-  paidInCapital?: string | number;
-  totalAssets?: string | number;
-  registerYears?: string | number;
-  /** In percent. */
-  ratioOfLiabilities?: string | number;
 }
 
 /** Sample enterprises: the first companies of the registry. Users can add the others. */

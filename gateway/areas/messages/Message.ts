@@ -1,16 +1,10 @@
+import type { MessageRecord } from '@/stores/messageStore';
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import { type User, users } from '../people/users';
 
-export interface Message {
-  id: string;
+export interface Message extends Omit<MessageRecord, 'taskId'> {
   userId: string;
-  title: string;
-  content: string;
-  createTime: string;
-  status: 'UNREAD' | 'READ';
-  /** JSON text that names the screen to open and its parameters. */
-  navigate?: string;
 }
 
 /** Title, content, the screen that the message opens, and the permission that this screen requires. */

@@ -1,6 +1,7 @@
 import { omit } from 'es-toolkit';
 import type { OperatedDevice } from '@/modules/component/operator/operators';
 import type { DeskScheduleDevice } from '@/modules/merchantInformation/pages/merchants/tabs/DeskScheduleDeviceCard';
+import type { OperatorForm } from '@/modules/merchantInformation/pages/operators/Operator';
 import { area, type Call } from '../../Area';
 import { paginate, search, where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
@@ -12,11 +13,6 @@ import type { MachineOperator } from './MachineOperator';
 
 const AUTH = { UN_VERIFIED: '未实名', VERIFIED: '已实名', ALREADY_CREATED_ACCOUNT: '已开户' };
 const JOB = { WAITING_FOR_APPROACH: '待进场', COMPLETE_APPROACH: '已进场', COMPLETE_EXIT: '已退场' };
-
-interface OperatorForm extends Pick<MachineOperator, 'name' | 'phone' | 'idCardNumber'> {
-  operatorId?: string;
-  tenantList: { tenantId: string }[];
-}
 
 const merchantsOf = ({ model }: Call, { tenantIds }: MachineOperator) =>
   tenantIds.map(tenantId => ({

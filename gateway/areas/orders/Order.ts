@@ -1,5 +1,6 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { OrderContacts } from '@/modules/order/editor/orderRequest';
 
 /** END: the lease of a joint venture is over. */
 export type OrderStatus =
@@ -16,18 +17,6 @@ export interface SignedPaper {
   contractSignDate?: string;
   /** The framework contract is signed along with the order. */
   signContract?: boolean;
-}
-
-/** The contacts of an order. Which ones it has depends on its two parties. */
-export interface OrderContacts {
-  partyAContacts?: string;
-  partyAPhone?: string;
-  partyBContacts?: string;
-  partyBPhone?: string;
-  partyBContactName?: string;
-  partyBContactPhone?: string;
-  customerContactName?: string;
-  customerContactPhone?: string;
 }
 
 /** An order of a customer or a merchant, or one of a joint venture. */

@@ -1,8 +1,9 @@
 import { pick } from 'es-toolkit';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
+import type { OrderContacts } from '@/modules/order/editor/orderRequest';
 import { refuse, requireFields, requireMobile } from '../../refuse';
 import { cancelReasons } from './cancelReasons';
-import type { OrderContacts, SignedPaper } from './Order';
+import type { SignedPaper } from './Order';
 
 /** Checks the contacts that were entered for an order. */
 export function readContacts(form: OrderContacts): OrderContacts {

@@ -1,3 +1,4 @@
+import type { OrderContacts } from '@/modules/order/editor/orderRequest';
 import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { personName } from '../../model/names';
@@ -10,15 +11,7 @@ import { samplePicture } from '../files/samplePicture';
 import { awaitsOrder, isJointVenture, type Opportunity } from '../opportunities/Opportunity';
 import type { SubletOrder } from '../opportunities/SubletOrder';
 import { leagueContractFor } from './LeagueContract';
-import type {
-  CustomerOrder,
-  Order,
-  OrderContacts,
-  OrderStatus,
-  SignedPaper,
-  SignMethod,
-  TenantOrder,
-} from './Order';
+import type { CustomerOrder, Order, OrderStatus, SignedPaper, SignMethod, TenantOrder } from './Order';
 import { sampleOrders } from './orderSamples';
 
 /** A new order for an opportunity. */

@@ -1,15 +1,11 @@
+import type { ProjectLinkForm } from '@/modules/merchantInformation/pages/customers/ProjectLinkCard';
 import type { Customer } from '../customers/Customer';
 import type { Project } from './Project';
 import { Records } from '../../model/Records';
 
 /** The role that a customer has in a project. */
-export interface CustomerProject {
+export interface CustomerProject extends ProjectLinkForm {
   id: string;
-  customerInfoId: string;
-  projectInfoId: string;
-  /** An entry of the dictionary CUSTOMER_ROLE. */
-  customerType: string;
-  remark?: string;
 }
 
 export const customerProjectRecords = (customers: Customer[], projects: Project[]) =>

@@ -1,3 +1,4 @@
+import type { ProjectLinkForm } from '@/modules/merchantInformation/pages/customers/ProjectLinkCard';
 import { divisionsOf } from '@/services/places/divisions';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
@@ -12,8 +13,6 @@ import { findUser } from '../people/users';
 import type { CustomerProject } from './CustomerProject';
 import type { Project } from './Project';
 import { readProjectForm } from './projectForm';
-
-type LinkForm = Omit<CustomerProject, 'id'>;
 
 const codeOf = ({ id }: Project) => `GC${id}`;
 const creatorOf = ({ creatorId }: Project) => findUser({ id: creatorId }).realName;
@@ -57,7 +56,7 @@ const linkRow =
   };
 
 /** Checks the form that links a customer to a project. `own` is the link that it edits. */
-function readLinkForm(call: Call, form: LinkForm, own?: CustomerProject): LinkForm {
+function readLinkForm(call: Call, form: ProjectLinkForm, own?: CustomerProject): ProjectLinkForm {
   requireFields(form, { customerInfoId: '客户', projectInfoId: '工程', customerType: '客户身份' });
   requireEntry('CUSTOMER_ROLE', form.customerType, '客户身份');
   const { customerInfoId, projectInfoId, customerType, remark } = form;

@@ -22,7 +22,8 @@ declare module '@/api/Calls' {
   }
 }
 
-type Contacts = Pick<
+/** The contacts of an order. Which ones it has depends on its two parties. */
+export type OrderContacts = Pick<
   OrderParties,
   | 'partyAContacts'
   | 'partyAPhone'
@@ -34,7 +35,7 @@ type Contacts = Pick<
   | 'customerContactPhone'
 >;
 
-interface NewOrder extends Contacts {
+interface NewOrder extends OrderContacts {
   businessId: string;
   contractId?: string;
   signMethod?: SignMethod;
@@ -45,7 +46,7 @@ interface NewTenantOrder {
   /** The id of the part of the opportunity that the merchant supplies. */
   businessSubId: string;
   signMethod?: SignMethod;
-  basic: Contacts & { contractId?: string; contractCode?: string };
+  basic: OrderContacts & { contractId?: string; contractCode?: string };
 }
 
 /** All fields of the requests above. Each kind of order uses only some of them. */

@@ -16,9 +16,11 @@ declare module '@/api/Calls' {
   }
 }
 
-interface ProjectLinkForm {
+/** The request that links a customer to a building site. */
+export interface ProjectLinkForm {
   customerInfoId: string;
   projectInfoId: string;
+  /** The customer's role there, an entry of the dictionary CUSTOMER_ROLE. */
   customerType: string;
   remark?: string;
 }
