@@ -1,16 +1,18 @@
 import { pick } from 'es-toolkit';
-import type { ClueForm } from '@/modules/business/pages/clues/ClueRecord';
+import type { ClueBase, ClueForm } from '@/modules/business/pages/clues/ClueRecord';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { Call } from '../../Area';
+import type { AllFields } from '../../model/AllFields';
 import { date } from '../../model/clock';
 import { refuse, requireFields, requireMobile } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
 import { deviceCategoryOf } from '../lookUps/deviceCategories';
 import { requireEntry } from '../lookUps/dictionaries';
+import type { Clue } from './Clue';
 
 /** Checks the form and turns it into the clue's fields. */
-export function readClueForm(call: Call, form: ClueForm) {
+export function readClueForm(call: Call, form: ClueForm): AllFields<ClueBase & Pick<Clue, 'devices'>> {
   requireFields(form, {
     customerId: '客户名称',
     customerContacts: '客户联系人',

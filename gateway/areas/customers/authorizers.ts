@@ -1,13 +1,14 @@
 import type { AuthorizerForm } from '@/form/authorizers/SiteAuthorizer';
 import { area, type Call } from '../../Area';
 import { where } from '../../lists';
+import type { AllFields } from '../../model/AllFields';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
 import { allOrders } from '../orders/workflow';
 import { readableCustomer } from './customerRights';
 
 const LABELS = { authorizerName: '姓名', authorizerPhone: '手机号' };
 
-function check(form: AuthorizerForm): AuthorizerForm {
+function check(form: AuthorizerForm): AllFields<AuthorizerForm> {
   requireFields(form, LABELS);
   requireMobile(form.authorizerPhone, '手机号');
   requireIdCardNumber(form.authorizerIdNumber);

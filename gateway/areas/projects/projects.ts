@@ -5,6 +5,7 @@ import { area, type Call } from '../../Area';
 import { readableCustomer } from '../customers/customerRights';
 import { paginate, search, where } from '../../lists';
 import { fullAddress } from '../../model/addresses';
+import type { AllFields } from '../../model/AllFields';
 import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
 import { refuse, requirePermission, requireFields } from '../../refuse';
@@ -56,7 +57,7 @@ const linkRow =
   };
 
 /** Checks the form that links a customer to a project. `own` is the link that it edits. */
-function readLinkForm(call: Call, form: ProjectLinkForm, own?: CustomerProject): ProjectLinkForm {
+function readLinkForm(call: Call, form: ProjectLinkForm, own?: CustomerProject): AllFields<ProjectLinkForm> {
   requireFields(form, { customerInfoId: '客户', projectInfoId: '工程', customerType: '客户身份' });
   requireEntry('CUSTOMER_ROLE', form.customerType, '客户身份');
   const { customerInfoId, projectInfoId, customerType, remark } = form;
