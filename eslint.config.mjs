@@ -51,6 +51,11 @@ export default tseslint.config(
   },
   { files: ['scripts/**', 'gateway/**', 'e2e/**', 'phones/**'], rules: { 'no-console': 'off' } },
   {
+    files: ['app/{kit,modules,pages}/**'],
+    ignores: ['**/gallery/**'],
+    rules: { '@typescript-eslint/no-deprecated': 'error' },
+  },
+  {
     files: ['**/*.{js,mjs,cjs}'],
     extends: [tseslint.configs.disableTypeChecked],
     rules: { '@typescript-eslint/no-require-imports': 'off' },

@@ -21,7 +21,10 @@ interface BadgeProps {
   children?: ReactNode;
 }
 
-/** A small chip that marks a record. */
+/**
+ * A small chip that marks a record.
+ * @deprecated Use `ColorTag`.
+ */
 export function Badge({
   color: name = 'ORANGE',
   reverse,

@@ -24,6 +24,7 @@ interface ButtonProps {
   onPress?: () => unknown;
 }
 
+/** A `VyButton` for this library and the payment screens. Other screens use `VyButton` itself. */
 export function Button({
   children,
   type = 'primary',

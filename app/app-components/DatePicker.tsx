@@ -24,7 +24,10 @@ interface DatePickerProps extends Omit<PickerProps, 'value' | 'onChange' | 'onPr
 
 const plain = (date?: dayjs.ConfigType) => (date ? dayjs(date).format('YYYY-MM-DD HH:mm:ss') : undefined);
 
-/** A field for a date or a time of day. Its value is a text in the given format. */
+/**
+ * A field for a date or a time of day. Its value is a text in the given format.
+ * @deprecated Use a field of the type `date`, or `DateTimePickerModal` outside forms.
+ */
 export function DatePicker({
   value = '',
   onChange,

@@ -20,7 +20,7 @@ interface DialogProps {
   children?: ReactNode;
 }
 
-/** A dialog that is opened and closed through its ref. */
+/** A dialog that is opened and closed through its ref. New dialogs use `ConfirmModal` or `Overlay`. */
 export function Dialog({
   ref,
   position = 'center',

@@ -5,7 +5,10 @@ interface EnterpriseFieldProps extends Omit<PickerProps, 'onChange' | 'onPress'>
   onChange: (enterprise: object) => void;
 }
 
-/** A field to choose an enterprise, which users find by its name. */
+/**
+ * A field to choose an enterprise, which users find by its name.
+ * @deprecated Use a field of the type `record`, as `partyFields.ts` does.
+ */
 export const EnterpriseField = ({ onChange, ...picker }: EnterpriseFieldProps) => (
   <Picker
     labelKey="name"

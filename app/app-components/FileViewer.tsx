@@ -21,7 +21,10 @@ interface FileViewerProps {
   downloadDisabled?: boolean;
 }
 
-/** Shows files one at a time, each with a download button. */
+/**
+ * Shows files one at a time, each with a download button.
+ * @deprecated Open the screen `PdfAndImageView`.
+ */
 export function FileViewer({
   value,
   index: first = 0,

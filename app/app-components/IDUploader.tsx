@@ -15,7 +15,10 @@ const LOOKS = {
   idCardBack: { source: Icons.idBadge, label: '身份证国徽面' },
 };
 
-/** Uploads the two sides of an identity card, one picture each. */
+/**
+ * Uploads the two sides of an identity card, one picture each.
+ * @deprecated Use a field of the type `idCard`.
+ */
 export const IDUploader = ({ value = {}, onChange, types = ID_CARD_SIDES, ...uploader }: IDUploaderProps) => (
   <Grid>
     {types.map(side => (

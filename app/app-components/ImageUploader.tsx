@@ -13,7 +13,10 @@ export interface ImageUploaderProps extends UploaderProps {
   label?: string;
 }
 
-/** The uploaded pictures as tiles, and a tile to add another one. */
+/**
+ * The uploaded pictures as tiles, and a tile to add another one.
+ * @deprecated Use a field of the type `image`.
+ */
 export function ImageUploader({
   disabled = false,
   source,

@@ -40,7 +40,10 @@ export interface InputProps extends Omit<TextInputProps, 'value' | 'onChange' | 
   inputViewStyle?: StyleProp<ViewStyle>;
 }
 
-/** A text field with a clear button. It shows what is typed, even if the parent doesn't update `value`. */
+/**
+ * A text field with a clear button. It shows what is typed, even if the parent doesn't update `value`.
+ * @deprecated Use a field of the type `text`, or `VyInput` outside forms.
+ */
 export function Input({
   value,
   onChange,

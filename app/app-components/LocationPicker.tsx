@@ -10,7 +10,10 @@ interface LocationPickerProps extends Omit<PickerProps, 'value' | 'onChange' | '
   onChange: (place: Place) => void;
 }
 
-/** A field for a place on the map. */
+/**
+ * A field for a place on the map.
+ * @deprecated Use a field of the type `map`.
+ */
 export const LocationPicker = ({ value, onChange, ...picker }: LocationPickerProps) => (
   <Picker
     iconSource={Icons.location}

@@ -16,7 +16,10 @@ interface NumberInputProps extends Omit<InputProps, 'value' | 'onChange' | 'clea
 
 const isWhole = (number: unknown) => /^\d+$/.test(String(number));
 
-/** A stepper for whole numbers. Anything else is shown while the user types, but not reported. */
+/**
+ * A stepper for whole numbers. Anything else is shown while the user types, but not reported.
+ * @deprecated Use a field of the type `number`.
+ */
 export function NumberInput({
   value,
   min = -Infinity,

@@ -46,7 +46,10 @@ function shownText(value: PickerProps['value'], options: ListFilterProps['option
   return textOf(options?.find(option => read(option, valueKey) === value) ?? value, labelKey);
 }
 
-/** A field whose value is picked from a list of one to three levels. */
+/**
+ * A field whose value is picked from a list of one to three levels.
+ * @deprecated Use a field of the type `picker`, or `pickOne` outside forms.
+ */
 export function Picker({
   value,
   onChange,

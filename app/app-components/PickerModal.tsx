@@ -13,7 +13,10 @@ interface PickerModalProps extends Omit<VySimpleModalProps, 'ref' | 'visible' | 
   ref?: Ref<PickerModalHandle>;
 }
 
-/** A bottom sheet as high as its content, opened and closed through its ref. */
+/**
+ * A bottom sheet as high as its content, opened and closed through its ref.
+ * @deprecated Use `VySimpleModal`.
+ */
 export function PickerModal({ ref, children, ...sheet }: PickerModalProps) {
   const modal = useRef<OverlayHandle>(null);
   const [visible, setVisible] = useState(false);

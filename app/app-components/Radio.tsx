@@ -12,6 +12,7 @@ interface RadioProps {
   onChange?: (change: { value: unknown; label?: string }) => void;
 }
 
+/** @deprecated Use a field of the type `radio`. */
 export function Radio({ value, trueValue = true, label, disabled = false, onChange }: RadioProps) {
   const checked = value === trueValue;
   const icon = checked

@@ -12,7 +12,10 @@ interface RegionPickerProps extends Omit<PickerProps, 'value' | 'onChange' | 'on
   level?: AddressLevel;
 }
 
-/** A field for a region. It shows only province and city, even if a district was chosen. */
+/**
+ * A field for a region. It shows only province and city, even if a district was chosen.
+ * @deprecated Use a field of the type `address`, or `useAddressSelector` outside forms.
+ */
 export function RegionPicker({ value = {}, onChange, level, ...picker }: RegionPickerProps) {
   const sheet = useRef<SheetHandle>(null);
   const { provinceName, cityName } = value;

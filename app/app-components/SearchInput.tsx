@@ -11,7 +11,10 @@ interface SearchInputProps extends Omit<InputProps, 'onChange'> {
   onChange?: (event: InputEvent & SuggestionPopup) => void;
 }
 
-/** An input whose parent can show suggestions below it. */
+/**
+ * An input whose parent can show suggestions below it.
+ * @deprecated Use a field of the type `searchInput`.
+ */
 export function SearchInput({ popupRef, onChange, onFocus, onBlur, ...input }: SearchInputProps) {
   const { anchor, popup, handleFocus, handleBlur } = useSuggestionPopup(popupRef);
   return (

@@ -9,7 +9,10 @@ import { Icons } from './icons/Icons';
 import { Item, ItemSection } from './Item';
 import { type UploaderProps, useUploader } from './useUploader';
 
-/** A button to upload files, and the names of the uploaded files below it. */
+/**
+ * A button to upload files, and the names of the uploaded files below it.
+ * @deprecated Use a field of the type `fileUpload`.
+ */
 export function Uploader(props: UploaderProps) {
   const { files, isMax, onAddPress, onDeletePress } = useUploader(props);
   return (

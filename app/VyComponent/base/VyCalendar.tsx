@@ -20,7 +20,10 @@ interface VyCalendarProps {
   onConfirm: (labels: string[]) => void;
 }
 
-/** A date or time picker with wheels. It is opened through its ref and reports the chosen labels. */
+/**
+ * A date or time picker with wheels. It is opened through its ref and reports the chosen labels.
+ * @deprecated Use a field of the type `date`, or `DateTimePickerModal` outside forms.
+ */
 export function VyCalendar({ ref, startYear, endYear, showTime, onlyTime, onConfirm }: VyCalendarProps) {
   const limits: Limits = { min: [startYear, 1, 1, 0, 0, 0], max: [endYear, 12, 31, 23, 59, 59] };
   const set: WheelSet = onlyTime ? 'time' : showTime ? 'fullDatetime' : 'date';

@@ -14,7 +14,10 @@ interface VyDatePickerProps {
   defaultDate?: string;
 }
 
-/** A date picker in a bottom sheet. */
+/**
+ * A date picker in a bottom sheet.
+ * @deprecated Use a field of the type `date`, or `DateTimePickerModal` outside forms.
+ */
 export function VyDatePicker({
   visible,
   onConfirm,

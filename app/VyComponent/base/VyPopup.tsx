@@ -13,7 +13,10 @@ interface VyPopupProps {
   dataList?: MenuOption[];
 }
 
-/** An action sheet. */
+/**
+ * An action sheet.
+ * @deprecated Use `chooseAction`.
+ */
 export function VyPopup({ VyModalRef, dataList = [] }: VyPopupProps) {
   const [visible, setVisible] = useState(false);
   useImperativeHandle(VyModalRef, () => ({ setVisible }), []);

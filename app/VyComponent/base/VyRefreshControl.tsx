@@ -9,7 +9,10 @@ interface VyRefreshControlProps<Data> extends Omit<RefreshControlProps, 'refresh
   getData?: (data: Data) => void;
 }
 
-/** Pull to refresh for a scroll view, with a spinner that stays until a promise settles. */
+/**
+ * Pull to refresh for a scroll view, with a spinner that stays until a promise settles.
+ * @deprecated Use `PullToRefresh`.
+ */
 export function VyRefreshControl<Data>({
   refresh = false,
   onRefresh,

@@ -14,7 +14,10 @@ interface VyScaleModalProps {
   onClose?: () => void;
 }
 
-/** A box at the bottom of the screen that opens by growing to its full size. */
+/**
+ * A box at the bottom of the screen that opens by growing to its full size.
+ * @deprecated Use `VySimpleModal`.
+ */
 export function VyScaleModal({
   visible = false,
   children,

@@ -14,7 +14,10 @@ interface VySearchViewProps {
   topViewStyle?: StyleProp<ViewStyle>;
 }
 
-/** A search field at the top of the screen, over everything else. */
+/**
+ * A search field at the top of the screen, over everything else.
+ * @deprecated Use `SearchBox`.
+ */
 export function VySearchView({ visible = false, onClose, onSearch, topViewStyle }: VySearchViewProps) {
   const { top } = useSafeAreaInsets();
   const close = () => onClose?.();

@@ -48,7 +48,7 @@ export interface VyTabProps {
 
 const Tabs = createMaterialTopTabNavigator();
 
-/** A row of tabs over pages that can be swiped. */
+/** A row of tabs over pages that can be swiped. Screens use `PageTabs`. */
 export function VyTab({
   routes = [],
   initialRouteName,

@@ -14,6 +14,7 @@ export interface VyViewProps {
   ref?: Ref<View>;
 }
 
+/** A view with a picture behind it. Screens use React Native's `View`. */
 export const VyView = memo(function VyView({ style, backgroundImage, children, ...rest }: VyViewProps) {
   return (
     <View {...rest} style={StyleTransformDp(style)} collapsable={false}>

@@ -46,7 +46,10 @@ export function usePicker() {
       result =>
         isMounted.current && callback(result);
     return {
-      /** Receives a text such as "2024年03月05日". */
+      /**
+       * Receives a text such as "2024年03月05日".
+       * @deprecated Use `DateTimePickerModal`.
+       */
       showTimePicker: (callback?: (text: string) => void, options: TimePickerOptions = {}) =>
         open({ kind: 'time', onPick: whileMounted(callback as OnPick | undefined), options }),
       showSimplePicker: (options: SimplePickerOptions) =>

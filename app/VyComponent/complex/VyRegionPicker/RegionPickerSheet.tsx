@@ -45,7 +45,10 @@ interface RegionPickerSheetProps {
   tabStyle?: RegionTabStyle;
 }
 
-/** A sheet to choose a region level by level, with a tab for each level. */
+/**
+ * A sheet to choose a region level by level, with a tab for each level.
+ * @deprecated Use a field of the type `address`, or `useAddressSelector` outside forms.
+ */
 export function RegionPickerSheet({
   ref,
   title = '选择区域',
