@@ -1,5 +1,6 @@
 import { lazyScreens } from '@/kit/screen/lazyScreens';
 
+/** No code of the app opens `LeagueBill` or `ServiceBill`, but web pages and notifications can. */
 export const routes = lazyScreens({
   Billing: () => import('./pages/list/Billing'),
   LeagueBill: () => import('./pages/list/LeagueBill'),

@@ -1,5 +1,6 @@
 import { lazyScreens } from '@/kit/screen/lazyScreens';
 
+/** No code of the app opens `BusinessEstimate` or `ClueList`, but web pages and notifications can. */
 export const routes = lazyScreens({
   BusinessList: () => import('./pages/opportunities/BusinessList'),
   BusinessDetail: () => import('./pages/opportunities/details/BusinessDetail'),

@@ -1,14 +1,17 @@
 import { lazyScreens } from '@/kit/screen/lazyScreens';
 import { isDevelopment } from '@/platform/isDevelopment';
 
-/** Reached by a long press on the app's version in the settings. */
+/** Reached by a long press on the app's version in the settings. Nothing opens `VyRegionPicker`. */
 const forDevelopers = lazyScreens({
   TestPage: () => import('./pages/TestPage'),
   Gallery: () => import('./pages/gallery/Gallery'),
   VyRegionPicker: () => import('@/VyComponent/complex/VyRegionPicker/VyRegionPicker'),
 });
 
-/** Screens that any feature may open. */
+/**
+ * Screens that any feature may open. None opens `WebView`, `DownloadList`, `QRCodeIncorrect` or `DateTimePickerDemo`,
+ * but web pages and notifications can.
+ */
 export const routes = {
   ...lazyScreens({
     AddressPickerPage: () => import('./pages/AddressPicker/AddressPickerPage'),

@@ -1,5 +1,9 @@
 import { lazyScreens } from '@/kit/screen/lazyScreens';
 
+/**
+ * No code of the app opens `TenantContractSign`, `ContractSign`, `ContractSignUpload`, `UploadContract`,
+ * `CustomerUploadContract` or `ContractReviewList`, but web pages and notifications can.
+ */
 export const routes = lazyScreens({
   ContractList: () => import('./pages/ContractList'),
   ContractDetails: () => import('./pages/details/ContractDetails'),

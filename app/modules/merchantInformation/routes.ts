@@ -1,5 +1,10 @@
 import { lazyScreens } from '@/kit/screen/lazyScreens';
 
+/**
+ * No code of the app opens `NewCustomerAssociatedMerchants`, `SelectSigner`, `MerchantDeviceModelPage`,
+ * `MerchantWarehouseListPage`, `MerchantDeviceInventoryPage`, `VisitList` or `ApproveList`, but web pages and
+ * notifications can.
+ */
 export const routes = lazyScreens({
   CustomerList: () => import('./pages/customers/CustomerList'),
   NewCustomer: () => import('./pages/customers/form/NewCustomer'),

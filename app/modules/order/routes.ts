@@ -1,5 +1,9 @@
 import { lazyScreens } from '@/kit/screen/lazyScreens';
 
+/**
+ * No code of the app opens `OrderDeviceAdd`, `TenantOrderSign` or `LeagueFulfillmentDetail`, but web pages and
+ * notifications can.
+ */
 export const routes = lazyScreens({
   Order: () => import('./list/Order'),
   OrderDetails: () => import('./details/OrderDetails'),

@@ -1,5 +1,9 @@
 import { lazyScreens } from '@/kit/screen/lazyScreens';
 
+/**
+ * No code of the app opens `DeviceStart`, `ChangeLogisticsDevice`, `EnterDeviceDetail` or `ExitDeviceDetail`, but
+ * web pages and notifications can.
+ */
 export const routes = lazyScreens({
   EnterWork: () => import('./workbench/EnterWork'),
   ExitWork: () => import('./workbench/ExitWork'),
