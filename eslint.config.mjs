@@ -24,7 +24,8 @@ export default tseslint.config(
       '@typescript-eslint/consistent-type-imports': 'error',
       '@typescript-eslint/no-misused-promises': ['error', { checksVoidReturn: false }],
       '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
-      // Stores bind their actions, and the functions in plain tables don't use `this`.
+      // It also reports functions of plain tables, and methods that MobX binds (`autoBind`). Most methods of
+      // `app/stores/` aren't bound: call them on their store.
       '@typescript-eslint/unbound-method': 'off',
       '@typescript-eslint/no-require-imports': ['error', { allow: ['\\.(svg|png|html)$'] }],
       '@typescript-eslint/switch-exhaustiveness-check': [

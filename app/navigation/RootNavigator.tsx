@@ -19,7 +19,7 @@ const SLIDE: NativeStackNavigationOptions = { animation: 'slide_from_right' };
 
 /** The options of screens that don't slide in like all others. */
 const ownOptions: Record<string, NativeStackNavigationOptions> = {
-  // The scanner isn't a modal, because all screens that are opened from a modal appear as sheets.
+  // This scanner isn't a modal, because all screens that are opened from a modal appear as sheets.
   QRCodeScanner: { animation: 'fade' },
 };
 

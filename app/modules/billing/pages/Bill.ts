@@ -38,7 +38,10 @@ interface SettleRecord {
 
 /** The amounts due. In the details of a bill they are in its `summary`. */
 interface Owed {
-  /** What the customer owes in intermediary mode, in which a bill is paid as a whole. */
+  /**
+   * What the customer owes in intermediary mode, in which a bill is paid as a whole. In other modes, the checkout page
+   * gets it, and the details may show it.
+   */
   amount2Received?: Amount;
   amount2Paid?: Amount;
   /** What the customer still owes in all other modes. */

@@ -22,7 +22,7 @@ declare module '@/services/screens' {
   }
 }
 
-/** Scans the label of a merchant's device, usually to bind it. */
+/** Scans the label of a merchant's device, usually to bind it. `QRCodeScanner` is for machines on a site. */
 function MerchantScanner() {
   const params = useParams<'QrCodeScanner'>();
   const { scene, enterType, merchantId, merchantName, onInterruptNotSupport } = params;

@@ -34,7 +34,10 @@ declare module '@/services/events' {
 
 const FOREIGN = '栎帆无法处理来自其他平台的二维码';
 
-/** Scans the label of a device that enters or leaves a site, and stays open for the next one. */
+/**
+ * Scans the label of a device that enters or leaves a site, and stays open for the next one. `QrCodeScanner` is for a
+ * merchant's devices.
+ */
 function SiteScanner() {
   const params = useParams<'QRCodeScanner'>();
   const { scene, enterType, onSuccess } = params;
