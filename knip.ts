@@ -8,6 +8,7 @@ export default ({ production }: { production?: boolean }): KnipConfig => ({
     'app/platform/importLater.js!',
     'gateway/pages/scripts/*.js!',
     'scripts/bench/*.tsx',
+    'e2e/buildApp.ts',
     // Run by `npm test`, and by hand
     'scripts/{prebuild,pictures/sheet}.ts',
     // Contain only types of endpoints
@@ -26,11 +27,7 @@ export default ({ production }: { production?: boolean }): KnipConfig => ({
     '!gateway/{connectGateway,signedIn}.ts!',
     '{scripts,e2e,phones}/**/*.{ts,tsx,js,mjs}',
   ],
-  // Knip must not load Playwright's settings, as these look for a browser.
-  playwright: {
-    config: [],
-    entry: ['{e2e,phones}/{*.spec,buildApp,buildBundles}.ts', '{.,phones}/playwright.config.ts'],
-  },
+  playwright: { config: ['{.,phones}/playwright.config.ts'] },
   // The icons are read as files. Knip assumes that every Expo app uses Expo's own updates.
   ignoreDependencies: ['@phosphor-icons/core', 'expo-updates'],
   ignoreBinaries: ['apt-get'],

@@ -1,5 +1,5 @@
 import { defineConfig } from '@playwright/test';
-import { chromium } from './scripts/chromium';
+import { findChromium } from './scripts/chromium';
 
 /** Runs the journeys through the real browser app. */
 export default defineConfig({
@@ -19,6 +19,7 @@ export default defineConfig({
     hasTouch: true,
     locale: 'zh-CN',
     trace: 'retain-on-failure',
-    launchOptions: { executablePath: chromium() },
+    // Each worker loads this file again, after the global setup has installed the browser.
+    launchOptions: { executablePath: findChromium() },
   },
 });

@@ -1,3 +1,7 @@
 import { buildWeb } from '../scripts/buildWeb';
+import { installChromium } from '../scripts/chromium';
 
-export default buildWeb;
+export default function buildApp(): void {
+  installChromium();
+  buildWeb();
+}

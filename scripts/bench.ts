@@ -4,7 +4,7 @@ import { startServer } from '../gateway/server';
 import { buildPage } from './bench/buildPage';
 import { codeUntilFirstInput, measures } from './bench/measures';
 import { buildWeb, WEB_FOLDER } from './buildWeb';
-import { chromium as installedChromium } from './chromium';
+import { findChromium, installChromium } from './chromium';
 
 const RUNS = 11;
 
@@ -36,7 +36,8 @@ async function run(browser: Browser, address: string, take: Take): Promise<numbe
 async function bench(): Promise<void> {
   buildWeb();
   const addressOf = await servePages();
-  const browser = await chromium.launch({ executablePath: installedChromium() });
+  installChromium();
+  const browser = await chromium.launch({ executablePath: findChromium() });
   for (const { name, maxRatio, own, bare, take } of measures) {
     const runs: { mine: number; least: number; ratio: number }[] = [];
     // Alternately, so that other work of the machine slows down both.

@@ -10,7 +10,8 @@ const APPS = [
   'C:/Program Files (x86)/Microsoft/Edge/Application/msedge.exe',
 ];
 
-function findInstalled(): string | undefined {
+/** The path of the browser that the journeys run in. */
+export function findChromium(): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
   const places = [
     process.env.CHROMIUM,
@@ -27,15 +28,13 @@ function findInstalled(): string | undefined {
   });
 }
 
-/** The path of the browser that the journeys run in. If Debian has none, this installs it, with Chinese fonts. */
-export function chromium(): string {
-  const found = findInstalled();
-  if (found) return found;
+/** Installs Chromium and Chinese fonts, if there is no browser and this is Debian. */
+export function installChromium(): void {
+  if (findChromium()) return;
   try {
     execFileSync('apt-get', ['update'], { stdio: 'ignore' });
     execFileSync('apt-get', ['install', '-y', 'chromium', 'fonts-noto-cjk'], { stdio: 'ignore' });
   } catch {
     throw new Error('No Chromium found. Install one, or set CHROMIUM to its path.');
   }
-  return findInstalled() ?? '/usr/bin/chromium';
 }
