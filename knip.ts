@@ -18,7 +18,7 @@ export default ({ production }: { production?: boolean }): KnipConfig => ({
     'app/VyComponent/base/{metrics,styleTransform,theme}.ts!',
     'app/config/enums/getNeedShowValuationModel.ts!',
     'app/form/dates/{DateRangeField,FormClockTime}.tsx!',
-    'app/modules/order/fulfilment/LeagueFulfillmentList.tsx!',
+    'app/modules/order/fulfillment/LeagueFulfillmentList.tsx!',
     'app/services/EncryptUtil.ts!',
   ],
   project: [

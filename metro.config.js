@@ -12,7 +12,9 @@ if (!ENVIRONMENTS.includes(environment)) {
 }
 process.env.EXPO_PUBLIC_ENV = environment;
 
-/** Without the operator's addresses, a phone would send the login to any program on its own port 8080, and trust it. */
+/**
+ * Without the addresses of our servers, a phone would send the login to any program on its own port 8080, and trust it.
+ */
 function checkRelease({ dev, platform }) {
   const isMissing = ['GATEWAY', 'WEB']
     .map(site => `EXPO_PUBLIC_${site}_URL_${environment.toUpperCase()}`)

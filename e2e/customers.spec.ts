@@ -32,7 +32,7 @@ test('a BD searches for customers, creates one with a new enterprise, edits it a
   await invoiceAddress.fill('人民路8号');
   await page.getByRole('tab', { name: '基本信息' }).click();
 
-  // An enterprise that the operator does not know yet.
+  // An enterprise that we do not know yet.
   await page.getByText('请选择所属企业（签署需要）').click();
   await page.getByText('添加所属企业').click();
   await page.getByPlaceholder('请输入企业名称').fill(COMPANY);

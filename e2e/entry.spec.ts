@@ -164,7 +164,7 @@ test('an entry confirmed on paper is complete once the dispatcher has approved i
     await button(page, '提交').click();
     await expect(text(page, '纸质确认单已上传，请等待调度审核')).toBeVisible();
   };
-  const openSheet = async () => {
+  const openConfirmation = async () => {
     await text(page, '进场确认单').click();
     await tab(page, '待审核').click();
     await page.getByRole('link').filter({ visible: true, hasText: '深圳盛世' }).click();
@@ -173,7 +173,7 @@ test('an entry confirmed on paper is complete once the dispatcher has approved i
   await upload();
   await button(page, '返回').click();
   await button(page, '返回').click();
-  await openSheet();
+  await openConfirmation();
   await button(page, '驳回').click();
   await page.getByPlaceholder('填写驳回原因').fill('照片不清晰');
   await button(page, '确定').click();
@@ -184,7 +184,7 @@ test('an entry confirmed on paper is complete once the dispatcher has approved i
   await tab(page, '待确认进场').click();
   await upload();
   for (let screens = 3; screens; screens--) await button(page, '返回').click();
-  await openSheet();
+  await openConfirmation();
   await button(page, '审核通过').click();
   await button(page, '确认').click();
   await expect(button(page, '审核通过')).toBeHidden();

@@ -142,7 +142,7 @@ test('an exit cannot be cancelled while its signed paper is waiting for approval
     await expect(text(page, '纸质确认单已上传，请等待调度审核')).toBeVisible();
     await button(page, '返回').click();
   };
-  const openSheet = async () => {
+  const openConfirmation = async () => {
     await button(page, '返回').click();
     await text(page, '退场确认单').click();
     await tab(page, '待审核').click();
@@ -153,7 +153,7 @@ test('an exit cannot be cancelled while its signed paper is waiting for approval
   await act(page, '取消');
   await expect(page.getByText(/存在待审核的纸质确认单/)).toBeVisible();
   await button(page, '确定').click();
-  await openSheet();
+  await openConfirmation();
   await button(page, '驳回').click();
   await page.getByPlaceholder('填写驳回原因').fill('照片不清晰');
   await button(page, '确定').click();
@@ -162,7 +162,7 @@ test('an exit cannot be cancelled while its signed paper is waiting for approval
   await text(page, /^TC\d+$/).click();
   await upload();
   await button(page, '返回').click();
-  await openSheet();
+  await openConfirmation();
   await button(page, '审核通过').click();
   await button(page, '确认').click();
   await expect(button(page, '审核通过')).toBeHidden();

@@ -8,8 +8,8 @@ export type PageMessage = [type: string, data?: unknown];
 export type PageParams = Record<string, unknown>;
 
 /**
- * Simulates a page of the operator's admin web site, which the app shows in a web view. An area lists its pages under
- * `pages`, by path. `:id` in a path matches any segment, which the page gets as a parameter.
+ * Simulates a page of our admin web site, which the app shows in a web view. An area lists its pages under `pages`, by
+ * path. `:id` in a path matches any segment, which the page gets as a parameter.
  */
 export interface AdminPage {
   title: string;

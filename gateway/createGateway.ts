@@ -8,7 +8,7 @@ import { Refusal, refuse } from './refuse';
 import { toServerReply } from './toServerReply';
 
 /**
- * A mock server: simulates the operator's server in memory.
+ * A mock server: simulates our server in memory.
  *
  * A request is matched with an endpoint of the app's catalog, and handled under that endpoint's name. `areas/` has a
  * folder for each business area, with its handlers and records. Every response is computed from the model, so a change

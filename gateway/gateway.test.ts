@@ -46,7 +46,7 @@ describe('signing in', () => {
 
   it.each([
     ['an enterprise', () => api.enterprise.add({ name: '无权企业' })],
-    ['a shift sheet', () => api.deskSchedule.update({ workOrderId: '1' } as never)],
+    ['a timesheet', () => api.deskSchedule.update({ workOrderId: '1' } as never)],
   ])('refuses to save %s without the permission', async (_what, save) => {
     await signIn('13800000004');
     await expect(save()).rejects.toThrow('没有该操作的权限');

@@ -1,6 +1,6 @@
 import { isPlainObject, mapValues, omit } from 'es-toolkit';
 
-/** Fields by which the gateway's records refer to each other. The operator's server doesn't send them. */
+/** Fields by which the gateway's records refer to each other. Our server doesn't send them. */
 const INTERNAL_FIELDS = [
   'applicantId',
   'applyId',
@@ -14,7 +14,7 @@ const INTERNAL_FIELDS = [
   'vehicleId',
 ];
 
-/** Converts a response to what the operator's server sends: it has null instead of empty strings, lists and objects. */
+/** Converts a response to what our server sends: it has null instead of empty strings, lists and objects. */
 export function toServerReply(data: unknown): unknown {
   if (data === '') return null;
   if (Array.isArray(data)) return data.length ? data.map(toServerReply) : null;

@@ -1,4 +1,4 @@
-import { OPERATOR } from './buildBundles';
+import { SERVER } from './buildBundles';
 import type { Files } from './Files';
 import type { Answers } from './nativeModules';
 
@@ -23,7 +23,7 @@ interface Query {
   data: Content;
 }
 
-/** A phone's network connection. The local gateway answers in place of the operator's servers. */
+/** A phone's network connection. The local gateway answers in place of our servers. */
 export class Network {
   /** The addresses of all requests. */
   readonly requestedUrls: string[] = [];
@@ -57,7 +57,7 @@ export class Network {
   }
 
   fetch(url: string, init: RequestInit = {}): Promise<Response> {
-    return fetch(url.replace(OPERATOR, this.gateway), init);
+    return fetch(url.replace(SERVER, this.gateway), init);
   }
 
   /** Registers work, such as a download, that the phone's clock has to wait for. */

@@ -8,8 +8,8 @@ export type System = 'android' | 'ios';
 const FOLDER = 'build/phones/bundles';
 const METADATA = join(FOLDER, 'metadata.json');
 
-/** The operator's address in these bundles. A release for phones can't be built without one. */
-export const OPERATOR = 'https://operator.example';
+/** The server's address in these bundles. A release for phones can't be built without one. */
+export const SERVER = 'https://operator.example';
 
 /** The path of a system's bundle, which contains readable JavaScript. */
 export function bundleOf(system: System): string {
@@ -29,10 +29,10 @@ export default function buildBundles(): void {
       stdio: 'pipe',
       env: {
         ...localEnv,
-        EXPO_PUBLIC_GATEWAY_URL_PROD: `${OPERATOR}/api/`,
-        EXPO_PUBLIC_WEB_URL_PROD: OPERATOR,
+        EXPO_PUBLIC_GATEWAY_URL_PROD: `${SERVER}/api/`,
+        EXPO_PUBLIC_WEB_URL_PROD: SERVER,
         // Used for every address without a setting of its own.
-        EXPO_PUBLIC_GATEWAY_ORIGIN: OPERATOR,
+        EXPO_PUBLIC_GATEWAY_ORIGIN: SERVER,
         EXPO_PUBLIC_PUSH_KEY: 'push',
       },
     });

@@ -1,7 +1,7 @@
 import { basename } from 'node:path';
 import { expect } from '@playwright/test';
 import { documentAddress } from '../gateway/areas/files/signedDocuments';
-import { OPERATOR } from './buildBundles';
+import { SERVER } from './buildBundles';
 import { test } from './journey';
 import { storageAnswers } from './systemAnswers';
 
@@ -21,7 +21,7 @@ test('a document is downloaded and opened; if the server refuses to send it, the
       Promise.resolve(outOfBackups.push(address)),
   });
   await phone.signIn();
-  const url = documentAddress(OPERATOR, contract);
+  const url = documentAddress(SERVER, contract);
   phone.app.$navigate('PdfView', { url, fileName: '订单.pdf' });
   await phone.press('下载');
   await phone.press('打开');
@@ -44,7 +44,7 @@ test('documents of the same name that are downloaded together get separate files
   });
   await phone.signIn();
   for (const id of ['350001', '350002']) {
-    phone.app.$push('PdfView', { url: documentAddress(OPERATOR, { ...contract, id }), fileName: '订单.pdf' });
+    phone.app.$push('PdfView', { url: documentAddress(SERVER, { ...contract, id }), fileName: '订单.pdf' });
     await phone.press('下载');
     await phone.advanceTime(1000);
   }
@@ -58,7 +58,7 @@ test('a message appears when no app can open a downloaded file', async ({ turnOn
     'ReactNativeBlobUtil.actionViewIntent': refuse,
   });
   await phone.signIn();
-  phone.app.$navigate('PdfView', { url: documentAddress(OPERATOR, contract), fileName: '订单.pdf' });
+  phone.app.$navigate('PdfView', { url: documentAddress(SERVER, contract), fileName: '订单.pdf' });
   await phone.press('下载');
   await phone.press('打开');
   await phone.find('无法打开：文件已不在，或没有应用能打开它');
@@ -67,7 +67,7 @@ test('a message appears when no app can open a downloaded file', async ({ turnOn
 test('signing out deletes the documents that the user has viewed', async ({ turnOn }) => {
   const phone = turnOn();
   await phone.signIn();
-  phone.app.$navigate('PdfView', { url: documentAddress(OPERATOR, contract), prohibitDownload: true });
+  phone.app.$navigate('PdfView', { url: documentAddress(SERVER, contract), prohibitDownload: true });
   await phone.advanceTime(1000);
   expect(phone.files.paths).toEqual([expect.stringMatching(/\.pdf$/)]);
 

@@ -4,7 +4,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { LoadingToastProvider } from '@/VyComponent/base/LoadingToastProvider';
 import { color } from '@/VyComponent/base/theme';
 import { useAutoFocus } from '@/VyComponent/base/useAutoFocus';
-import { useBackButton } from '@/VyComponent/base/useBackButton';
+import { useCloseOnBack } from '@/VyComponent/base/useCloseOnBack';
 import { VyText } from '@/VyComponent/base/VyText';
 import { SearchBox, type SearchBoxProps } from './FilterBar/SearchBox';
 
@@ -39,7 +39,7 @@ export function SearchModal({
     hide();
     onRequestClose?.();
   };
-  useBackButton(visible, close);
+  useCloseOnBack(visible, close);
 
   return (
     <Modal {...modal} animationType={animationType} visible={visible} onRequestClose={close}>

@@ -54,14 +54,14 @@ export const KEYS = {
 export const STATIC_URL = process.env.EXPO_PUBLIC_STATIC_URL;
 /** The home page of the external CRM service. */
 export const CRM_URL = process.env.EXPO_PUBLIC_CRM_URL;
-/** The operator's public web site. WeChat versions without mini programs open it. */
+/** Our public web site. WeChat versions without mini programs open it. */
 export const SITE_URL = process.env.EXPO_PUBLIC_SITE_URL || 'https://example.com/';
 /** WeChat account ids of the mini programs in which orders are signed: those of customers, and of joint ventures. */
 export const CUSTOMER_MINI_PROGRAM = process.env.EXPO_PUBLIC_CUSTOMER_MINI_PROGRAM || '';
 export const LEAGUE_MINI_PROGRAM = process.env.EXPO_PUBLIC_LEAGUE_MINI_PROGRAM || '';
 /** The mini program that shows jobs to machine operators. */
 export const JOB_MINI_PROGRAM = process.env.EXPO_PUBLIC_JOB_MINI_PROGRAM || '';
-/** The payment service's account, to which customers pay for orders that the operator only brokers. */
+/** The payment service's account, to which customers pay for orders that we only broker. */
 export const DEFAULT_PAYEE = {
   name: process.env.EXPO_PUBLIC_PAYEE_NAME || '澜栖科技有限公司',
   // A dummy number for the local gateway. Real builds must never show it, as customers might pay into it.

@@ -2,7 +2,7 @@ import { isEqual, isPrimitive, mapValues } from 'es-toolkit';
 import { action, makeAutoObservable, observable, runInAction } from 'mobx';
 import { messageOf } from '@/api/messageOf';
 import { REACTION_TIME } from '@/VyComponent/base/doubleTapGuard';
-import type { Answer, AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
+import type { LookUpResult, AnyField, FieldFailure, FormValues, LookUp, ValidationOptions } from './fields';
 import {
   type Declaration,
   type Fields,
@@ -220,14 +220,14 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
       fallback,
       warnBeforeFallback,
       pendingMessage,
-      applyAnswer: action((found: Answer | undefined | (() => Answer | undefined)) => {
+      applyResult: action((found: LookUpResult | undefined | (() => LookUpResult | undefined)) => {
         if (this.lookUps.get(key) !== pending) return;
-        const { objection, ...answer }: Answer = { ...(typeof found === 'function' ? found() : found) };
+        const { objection, ...result }: LookUpResult = { ...(typeof found === 'function' ? found() : found) };
         this.lookUps.delete(key);
-        const filled = fillIn({ ...mapValues(former, ({ shown }) => shown), ...answer });
+        const filled = fillIn({ ...mapValues(former, ({ shown }) => shown), ...result });
         for (const field of filled) {
-          if (!(field in answer) || isEqual(answer[field], former[field]?.shown)) continue;
-          this.updateDependents(field, answer[field], answer);
+          if (!(field in result) || isEqual(result[field], former[field]?.shown)) continue;
+          this.updateDependents(field, result[field], result);
           this.startLookUp(field);
         }
         if (objection) this.showMessage(objection, key);

@@ -4,17 +4,17 @@ import { messageOf } from '@/api/messageOf';
 import { REACTION_TIME } from '@/VyComponent/base/doubleTapGuard';
 
 interface PendingLookUpOptions {
-  /** The fields that the answer fills in. */
+  /** The fields that the result fills in. */
   fields: readonly string[];
   load: () => unknown;
-  applyAnswer(answer: unknown): void;
+  applyResult(result: unknown): void;
   fallback?(failure: Error): unknown;
   warnBeforeFallback?: boolean;
   /** Shown to a user who saves while the request is in flight. */
   pendingMessage?: string;
 }
 
-/** A look-up that has no answer yet. It may have failed, and can then be retried. */
+/** A look-up that has no result yet. It may have failed, and can then be retried. */
 export class PendingLookUp {
   readonly fields: readonly string[];
   readonly pendingMessage?: string;
@@ -40,10 +40,10 @@ export class PendingLookUp {
   }
 
   private async attempt(): Promise<void> {
-    const { load, applyAnswer } = this.options;
+    const { load, applyResult } = this.options;
     this.failure = undefined;
     try {
-      applyAnswer(await load());
+      applyResult(await load());
     } catch (error) {
       const isFinal = !(error instanceof ApiError || error instanceof TypeError);
       runInAction(() => (this.failure = { message: messageOf(error), isFinal }));
@@ -58,12 +58,12 @@ export class PendingLookUp {
    * failure before they pressed 保存 at `pressedAt`.
    */
   tryFallback(pressedAt = Infinity): boolean {
-    const { applyAnswer, fallback, warnBeforeFallback } = this.options;
+    const { applyResult, fallback, warnBeforeFallback } = this.options;
     const { failure } = this;
     const isRead = this.reportedAt + REACTION_TIME < pressedAt;
     this.reportedAt = performance.now();
     if (!fallback || !failure || failure.isFinal || (warnBeforeFallback && !isRead)) return false;
-    applyAnswer(fallback(new Error(failure.message)));
+    applyResult(fallback(new Error(failure.message)));
     return true;
   }
 }

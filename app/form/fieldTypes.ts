@@ -93,6 +93,7 @@ const fieldTypes = {
     initialValue: startingNumber,
     toSubmitted: typedNumber,
   },
+  /** A number stepper, mostly for counts of machines. Amounts of money are typed as `text`. */
   amountInput: {
     Widget: FormAmountInput,
     placement: 'inline',

@@ -31,27 +31,27 @@ export interface ValidationOptions {
 export type FormValues = Record<string, unknown>;
 
 /** What a look-up finds: values for fields, and a message that the user has to read before saving, if there is one. */
-export type Answer = FormValues & { objection?: string };
+export type LookUpResult = FormValues & { objection?: string };
 
 /** Loads what depends on a field when the field changes: who signs for the chosen customer, for example. */
 export interface LookUp {
-  /** The fields that depend on the choice. They are cleared at once, and restored if the answer leaves them out. */
+  /** The fields that depend on the choice. They are cleared at once, and restored if the result leaves them out. */
   fields?: readonly string[];
   /**
-   * Loads an `Answer`, which may also fill in other fields. To do something only if the choice is still the same by
-   * then, return a function that does it and returns the answer. `values` still has the former values of `fields`. A
+   * Loads a `LookUpResult`, which may also fill in other fields. To do something only if the choice is still the same
+   * by then, return a function that does it and returns the result. `values` still has the former values of `fields`. A
    * failed request can be retried. An error that `load` throws itself (`throw new Error('该企业已存在')`) stays until the
    * field is changed.
    */
   load(chosen: unknown, values: FormValues): unknown;
   /**
    * The fallback if the server refuses, or can't be reached by the time the form is saved. Without a fallback, the form
-   * can't be saved until there is an answer.
+   * can't be saved until there is a result.
    */
   fallback?(failure: Error): FormValues | undefined;
   /** Warns the user before the fallback is used: the first save fails with the reason, the next one goes through. */
   warnBeforeFallback?: boolean;
-  /** Saving doesn't wait for the answer, but fails with this message while the request is in flight. */
+  /** Saving doesn't wait for the result, but fails with this message while the request is in flight. */
   pendingMessage?: string;
 }
 

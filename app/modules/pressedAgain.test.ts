@@ -39,8 +39,8 @@ const labelled = (qrCode = '') => ({
   qrCodeInfo: undefined,
 });
 
-const isPaperWaiting = (sheet: Model['enterSheets']['all'][number]) =>
-  !!sheet.paper && !sheet.confirmTime && !sheet.rejectedReason;
+const isPaperWaiting = (confirmation: Model['enterConfirmations']['all'][number]) =>
+  !!confirmation.paper && !confirmation.confirmTime && !confirmation.rejectedReason;
 
 interface Pressed {
   endpoint: EndpointName;
@@ -191,7 +191,7 @@ const pressed: Pressed[] = [
     open: async () => {
       const name = way === 'enter' ? 'EnterConfirmReject' : 'ExitConfirmReject';
       const gateway = await openFor(DELIVERY_BD, name, model => ({
-        [`${way}ConfirmId`]: model[`${way}Sheets`].all.find(isPaperWaiting)!.id,
+        [`${way}ConfirmId`]: model[`${way}Confirmations`].all.find(isPaperWaiting)!.id,
       }));
       fill('填写驳回原因', '看不清');
       return gateway;
@@ -268,12 +268,12 @@ test('a user who leaves the form before the retry is sent sees no message about 
 
 const CLUE = '330001';
 const giveUp = (id: string) => api.clue.invalid({ id, msg: '空号' });
-const handOver = (id: string) => api.clue.deliver({ ids: [id], salesBdId: '1001' });
+const reassign = (id: string) => api.clue.deliver({ ids: [id], salesBdId: '1001' });
 const passPapers = () => api.approve.pass({ id: '380002' });
 
 test.each<[of: string, lost: EndpointName, first: () => Promise<unknown>, next: () => Promise<unknown>]>([
   ['to a request that only reads', 'clue.details', () => api.clue.details({ id: CLUE }), () => giveUp(CLUE)],
-  ['to another change', 'clue.deliver', () => handOver(CLUE), () => giveUp(CLUE)],
+  ['to another change', 'clue.deliver', () => reassign(CLUE), () => giveUp(CLUE)],
   ['to a change of another record', 'clue.invalid', () => giveUp('330002'), () => giveUp(CLUE)],
   ['to a decision that the refusal explains', 'approve.pass', passPapers, passPapers],
 ])('a lost response %s isn’t mentioned with the next refusal', async (_of, lost, first, next) => {

@@ -11,7 +11,7 @@ import {
 import { useNativeDriver } from '@/platform/nativeDriver';
 import { windowSize } from '@/platform/window';
 import { useDoubleTapGuard } from '@/VyComponent/base/doubleTapGuard';
-import { useBackButton } from '@/VyComponent/base/useBackButton';
+import { useCloseOnBack } from '@/VyComponent/base/useCloseOnBack';
 import { windows } from '@/VyComponent/base/windows';
 
 export interface CommonModalOptions {
@@ -117,7 +117,7 @@ function CommonModal({ remove, ...options }: CommonModalOptions & Pick<ModalCont
       if (currentModal === own) currentModal = undefined;
     };
   }, [animate, hide, remove]);
-  useBackButton(true, hide);
+  useCloseOnBack(true, hide);
   useDoubleTapGuard();
 
   const { renderContentView, coverViewOpacity, translucent, cancelOutSide } = options;

@@ -12,7 +12,7 @@ import { isReadOnly } from '@/kit/screen/readOnlyScreens';
 import { WITHOUT_WAY_BACK } from '@/kit/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
 import { userStore } from '@/stores/userStore';
-import { closeLayers } from '@/VyComponent/base/useBackButton';
+import { closeLayers } from '@/VyComponent/base/useCloseOnBack';
 import { hideCommonModal, removeCommonModal, showCommonModal } from './CommonModal';
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();

@@ -3,7 +3,7 @@ import { routes as billing } from '@/modules/billing/routes';
 import { routes as business } from '@/modules/business/routes';
 import { routes as common } from '@/modules/common/routes';
 import { routes as contract } from '@/modules/contract/routes';
-import { routes as deskSchedule } from '@/modules/deskSchedule/routes';
+import { routes as timesheet } from '@/modules/timesheet/routes';
 import { routes as enterprise } from '@/modules/enterprise/routes';
 import { routes as merchantInformation } from '@/modules/merchantInformation/routes';
 import { routes as order } from '@/modules/order/routes';
@@ -19,7 +19,7 @@ export const appRoutes = {
   ...business,
   ...billing,
   ...contract,
-  ...deskSchedule,
+  ...timesheet,
   ...enterprise,
   ...order,
   ...site,

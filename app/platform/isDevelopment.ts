@@ -1,2 +1,2 @@
-/** Whether the app runs for its developers, not for the operator's staff. */
+/** Whether the app runs for its developers, not for our staff. */
 export const isDevelopment = __DEV__;

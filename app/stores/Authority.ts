@@ -138,7 +138,7 @@ export const Authority = {
     cancelContract: 'MERCHANT_CONTRACT_CANCEL',
     downloadContract: 'MERCHANT_CONTRACT_DOWNLOAD',
   },
-  /** Daily shift sheets (台班单). Names and codes are the same. */
+  /** Timesheets (台班单). Names and codes are the same. */
   deskSchedule: {
     DESK_SCHEDULE_CUSTOMER: 'DESK_SCHEDULE_CUSTOMER',
     DESK_SCHEDULE_TENANT: 'DESK_SCHEDULE_TENANT',

@@ -10,7 +10,7 @@ declare module '@/api/Calls' {
   }
 }
 
-type Kind = 'mode' | 'purpose' | 'all';
+type VisitListKind = 'mode' | 'purpose' | 'all';
 
 interface LoadOptions {
   /** False returns the codes and texts as the server sends them. */
@@ -30,12 +30,12 @@ type Loaded = VisitOption[] | Texts;
 class VisitStore extends BaseStoreClass {
   readonly data: { visitMode: Loaded; visitPurpose: Loaded } = { visitMode: [], visitPurpose: [] };
 
-  async getVisitModeOrPurpose(kind: Kind = 'all', options?: LoadOptions): Promise<void> {
+  async getVisitModeOrPurpose(kind: VisitListKind = 'all', options?: LoadOptions): Promise<void> {
     if (kind !== 'purpose') this.data.visitMode = await this.getData('mode', options);
     if (kind !== 'mode') this.data.visitPurpose = await this.getData('purpose', options);
   }
 
-  async getData(kind: Kind, { transform = true, params }: LoadOptions = {}): Promise<Loaded> {
+  async getData(kind: VisitListKind, { transform = true, params }: LoadOptions = {}): Promise<Loaded> {
     const request = kind === 'mode' ? api.visit.visitMode() : api.visit.visitPurpose(params);
     const texts = (await request) ?? {};
     return transform ? this.transformData(texts) : texts;

@@ -10,14 +10,14 @@ import { contractReviews } from './contracts/contractReviews';
 import { customerChoices } from './customers/customerChoices';
 import { customers } from './customers/customers';
 import { devices } from './devices/devices';
-import { deskSchedules } from './deskSchedules/deskSchedules';
+import { timesheets } from './timesheets/timesheets';
 import { deviceModels } from './devices/deviceModels';
 import { documents } from './files/documents';
 import { enterprises } from './enterprises/enterprises';
 import { files } from './files/files';
 import { home } from './home/home';
 import { inventories } from './devices/inventories';
-import { lookUps } from './lookUps/lookUps';
+import { referenceData } from './referenceData/referenceData';
 import { merchants } from './merchants/merchants';
 import { messages } from './messages/messages';
 import { operators } from './operators/operators';
@@ -31,13 +31,13 @@ import { enterNotices } from './site/enterNotices';
 import { exitApplies } from './site/exitApplies';
 import { exitHandover } from './site/exitHandover';
 import { exitNotices } from './site/exitNotices';
-import { fulfilment } from './site/fulfilment';
+import { fulfillment } from './site/fulfillment';
 import { handover } from './site/handover';
 import { labelChecks } from './site/labelChecks';
 import { newEnterApplies } from './site/newEnterApplies';
 import { newExitApplies } from './site/newExitApplies';
 import { peopleOnSite } from './site/peopleOnSite';
-import { sheets } from './site/sheets';
+import { confirmations } from './site/confirmations';
 import { leagueOrders } from './orders/leagueOrders';
 import { newOrders } from './orders/newOrders';
 import { orderContracts } from './orders/orderContracts';
@@ -77,7 +77,7 @@ export const areas: Area[] = [
   leagueOrders,
   orderContracts,
   entryChecks,
-  fulfilment,
+  fulfillment,
   newEnterApplies,
   enterApplies,
   enterNotices,
@@ -89,7 +89,7 @@ export const areas: Area[] = [
   exitApplies,
   exitNotices,
   exitHandover,
-  sheets,
+  confirmations,
   peopleOnSite,
   fees,
   bills,
@@ -104,12 +104,12 @@ export const areas: Area[] = [
   deviceModels,
   inventories,
   operators,
-  deskSchedules,
+  timesheets,
   customerSuspensions,
   tenantSuspensions,
   approversAndSigners,
   channels,
-  lookUps,
+  referenceData,
   files,
   documents,
 ];

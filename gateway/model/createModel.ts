@@ -13,7 +13,7 @@ import { customerProjectRecords } from '../areas/projects/CustomerProject';
 import { customerRecords } from '../areas/customers/Customer';
 import { deviceLabelRecords } from '../areas/devices/DeviceLabel';
 import { deviceItemRecords, deviceModelRecords } from '../areas/devices/DeviceModel';
-import { type DeskSchedule, addDeskScheduleSamples } from '../areas/deskSchedules/DeskSchedule';
+import { type Timesheet, addTimesheetSamples } from '../areas/timesheets/Timesheet';
 import { enterpriseRecords } from '../areas/enterprises/Enterprise';
 import { machineOperatorRecords } from '../areas/operators/MachineOperator';
 import { leagueContractRecords } from '../areas/orders/LeagueContract';
@@ -111,7 +111,7 @@ function businessRecords() {
     customerOrders,
     tenantOrders,
     ...siteRecords(),
-    deskSchedules: new Records<DeskSchedule>(570001, []),
+    timesheets: new Records<Timesheet>(570001, []),
     customerSuspensions: new Records<CustomerSuspension>(580001, []),
     tenantSuspensions: new Records<TenantSuspension>(590001, []),
     feeSheets: feeSheetRecords(),
@@ -122,7 +122,7 @@ function businessRecords() {
 
 /**
  * All of the server's data, created for each gateway. Data that never changes (users, roles, regions,
- * dictionaries) is in constants, in `areas/people/` and `areas/lookUps/`.
+ * dictionaries) is in constants, in `areas/people/` and `areas/referenceData/`.
  */
 const createRecords = () => ({
   ...businessRecords(),
@@ -155,7 +155,7 @@ export function createModel(): Model {
   const model = createRecords();
   applySampleEffects(model);
   addSiteSamples(model);
-  addDeskScheduleSamples(model);
+  addTimesheetSamples(model);
   addSuspensionSamples(model);
   return model;
 }

@@ -32,7 +32,7 @@ test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-
     }
     for (const { id, orderId, enter, exit } of model.serviceDevices.all) {
       const [order] = where(signed, { id: orderId });
-      const [came, left] = [model.enterSheets, model.exitSheets].map(({ all }, index) =>
+      const [came, left] = [model.enterConfirmations, model.exitConfirmations].map(({ all }, index) =>
         where(all, { applyId: [enter, exit][index]!.applyId ?? 'none' }).find(
           ({ deviceIds, rejectedReason }) => deviceIds.includes(id) && !rejectedReason,
         ),
@@ -55,9 +55,9 @@ test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-
         exit.leaveTime,
       );
     }
-    for (const { id, deviceId, workDate, submitTime, checkTime } of model.deskSchedules.all)
+    for (const { id, deviceId, workDate, submitTime, checkTime } of model.timesheets.all)
       inOrder(
-        `sheet ${id}`,
+        `timesheet ${id}`,
         model.serviceDevices.get(deviceId).enter.leaseBeginTime,
         workDate,
         submitTime,
@@ -67,9 +67,9 @@ test.each(['2027-01-04 23:59', '2027-01-05 00:01', '2027-03-01 12:00', '2028-02-
       inOrder(`bill ${id}`, month, ...log.map(({ operatorTime }) => operatorTime).reverse());
     expect(wrong).toEqual([]);
 
-    // Nobody works on two machines at once, or hands in two shift sheets for one day.
+    // Nobody works on two machines at once, or hands in two timesheets for one day.
     const drivers = model.serviceDevices.all.flatMap(({ operators }) => operators.map(one => one.operatorId));
-    const days = model.deskSchedules.all.map(({ operatorId, workDate }) => `${operatorId} ${workDate}`);
+    const days = model.timesheets.all.map(({ operatorId, workDate }) => `${operatorId} ${workDate}`);
     expect([uniq(drivers), uniq(days)]).toEqual([drivers, days]);
   },
 );

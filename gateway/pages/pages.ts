@@ -2,7 +2,7 @@ import type { GatewayReply, GatewayRequest } from '../createGateway';
 import type { Model } from '../model/createModel';
 import { adminWeb } from './adminWeb';
 import { commissionRules, privacyPolicy, userProtocol } from './agreements';
-import { billSheets } from './billSheets';
+import { billSpreadsheets } from './billSpreadsheets';
 import { crm } from './crm';
 import { documentPages } from './documentPages';
 import { maps } from './maps';
@@ -29,7 +29,7 @@ const pages: Record<string, Page> = {
   '/files/': storedFile,
   '/amap/': maps,
   ...documentPages,
-  ...billSheets,
+  ...billSpreadsheets,
   '/api/config/v1/app/config/getConfig': remoteConfig,
 };
 

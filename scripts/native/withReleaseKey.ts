@@ -26,7 +26,7 @@ gradle.taskGraph.whenReady { graph ->
 }
 `;
 
-/** Signs releases with the operator's own key, and refuses to build any without it. The template's key is public. */
+/** Signs releases with our own key, and refuses to build any without it. The template's key is public. */
 const withReleaseKey: ConfigPlugin = config =>
   withAppBuildGradle(config, project => {
     const signed = project.modResults.contents

@@ -26,7 +26,7 @@ import { modalsCloseLate } from '@/platform/window';
 import { LoadingToastProvider } from './LoadingToastProvider';
 import { neverStale, RecordIsStale } from './recordIsStale';
 import { color } from './theme';
-import { useBackButton } from './useBackButton';
+import { useCloseOnBack } from './useCloseOnBack';
 import { KeyboardAvoided } from './useKeyboardCover';
 import { type ModalAnimation, useModalAnimate } from './useModalAnimate';
 import { ShownRow } from './useRowState';
@@ -126,7 +126,7 @@ export function Overlay({
   useImperativeHandle(ref, () => ({ close }));
 
   // For browsers, and for `closeLayers`. On phones, `Modal` gets the back button first and calls `onRequestClose`.
-  useBackButton(phase === 'open', onRequestClose, isPersistent);
+  useCloseOnBack(phase === 'open', onRequestClose, isPersistent);
 
   useLayoutEffect(() => {
     if (visible || phase !== 'open') return;

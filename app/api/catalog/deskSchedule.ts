@@ -1,6 +1,6 @@
 import { get, post } from '../endpoint';
 
-/** Desk schedules (work orders of machines on site). */
+/** Timesheets of machines on a site. The server calls them work orders, or desk schedules. */
 export const deskSchedule = {
   listOrder: post('/performance/v1/crmapp/work-order/list-order'),
   listOrderCalendar: post('/performance/v1/crmapp/work-order/list-order-calendar'),

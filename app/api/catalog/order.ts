@@ -1,6 +1,6 @@
 import { get, post, put } from '../endpoint';
 
-/** Customer and merchant orders, signing, fulfilment. */
+/** Customer and merchant orders, signing, fulfillment. */
 export const order = {
   addPersonalToEnterprise: post('/server/v1/crmapp/customer-order/add-personal-to-enterprise'),
   tenantOrder: get('/server/v1/crmapp/tenant-order/page-by-tenant-id'),

@@ -13,7 +13,7 @@ import { type FilterResult, labelAt } from '@/form/filterPanels/filterModel';
 import { useWindowSize } from '@/platform/window';
 import { Popup, type PopupHandle } from '@/VyComponent/base/Popup';
 import { color } from '@/VyComponent/base/theme';
-import { useBackButton } from '@/VyComponent/base/useBackButton';
+import { useCloseOnBack } from '@/VyComponent/base/useCloseOnBack';
 import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { FilterButton } from './FilterButton';
 import { type FilterConfig, type FilterConfigs, panelProps } from './FilterConfig';
@@ -76,7 +76,7 @@ export function FilterBar({
   // Fetches the options as soon as the bar is shown, so that they are there when a panel opens.
   useEffect(() => fetched.fetch(configs), [configs, fetched]);
 
-  useBackButton(openKey !== undefined, () => popup.current?.hide());
+  useCloseOnBack(openKey !== undefined, () => popup.current?.hide());
   useWhileFocused(useCallback(() => () => popup.current?.hide(), []));
 
   const choose = (key: string, choice: Choice) => {

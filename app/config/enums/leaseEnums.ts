@@ -114,7 +114,7 @@ export const TAXPAYER_TYPE = enumTable({
   GENERAL_TAXPAYER: '一般纳税人',
 });
 
-/** The status of one day of a desk schedule. @public */
+/** The status of a timesheet. @public */
 export const DESK_SCHEDULE_STATUS = enumTable({
   WAIT_UPLOAD: '未上传',
   WAIT_CONFIRM: '待确认',

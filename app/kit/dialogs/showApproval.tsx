@@ -1,6 +1,6 @@
 import { Fragment, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { memoizeAnswer } from '@/services/memoizeAnswer';
+import { memoizeResponse } from '@/services/memoizeResponse';
 import { ConfirmModal } from '@/VyComponent/base/ConfirmModal';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
@@ -32,7 +32,7 @@ interface Approval {
 /** Shows the state of an approval. Resolves once the dialog has closed. */
 export function showApproval({ load, ...approval }: Approval): Promise<void> {
   // A dialog opened from a menu remounts when the menu closes. It must not load twice.
-  const loadOnce = memoizeAnswer(load);
+  const loadOnce = memoizeResponse(load);
   return windows.present<void>(close => <ApprovalDialog {...approval} load={loadOnce} onClose={close} />);
 }
 

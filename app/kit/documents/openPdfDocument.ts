@@ -3,7 +3,7 @@ import { BASE_URL } from '@/config/env';
 import { DownloadExcelFile } from '@/services/documents/DownloadFile';
 import { documentPath, isBill, spreadsheetPath } from '@/services/documents/documentAddress';
 import type { PdfAttachment } from '@/services/documents/PdfAttachment';
-import { lookUp } from '../screen/lookUp';
+import { loadForNextStep } from '../screen/loadForNextStep';
 
 function downloadSpreadsheet(document: PdfAttachment): void {
   const path = spreadsheetPath(document);
@@ -47,7 +47,7 @@ export const openLeaguePdfDocument = (document: PdfAttachment): Promise<void> =>
 
 async function open(document: PdfAttachment, address: typeof addressOf): Promise<void> {
   if (document.mode === 'excel') return downloadSpreadsheet(document);
-  const url = await lookUp(() => address(document));
+  const url = await loadForNextStep(() => address(document));
   if (url) show(url, document);
 }
 

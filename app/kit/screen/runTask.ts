@@ -4,7 +4,7 @@ import { onBackButton } from '@/platform/backButton';
 import { featureScreens } from '@/services/featureScreens';
 import { hideLoading, type LoadingOptions, showLoading } from '@/services/notices/loading';
 import { ask } from './ask';
-import { lostAnswers } from './lostAnswers';
+import { lostResponses } from './lostResponses';
 import { recordChanged } from './recordChanges';
 
 interface TaskOptions extends LoadingOptions {
@@ -40,10 +40,10 @@ export async function attempt<Done>(
   const sent = { ids, changed: isStillOnScreen ? new Map<never, never>() : changed };
   try {
     const done = await task();
-    lostAnswers.clear(sent);
+    lostResponses.clear(sent);
     return done;
   } catch (error) {
-    const mayHaveSucceeded = lostAnswers.trackFailure(error, sent);
+    const mayHaveSucceeded = lostResponses.trackFailure(error, sent);
     recordChanged(...sent.ids);
     if (!isStillOnScreen || isStillOnScreen())
       await (mayHaveSucceeded ? explainPossibleSuccess : onFailed)(messageOf(error));
@@ -54,10 +54,10 @@ export async function attempt<Done>(
 }
 
 /**
- * Runs a task that changes something after a press: saving, deleting, handing over. Put what follows a success into the
+ * Runs a task that changes something after a press: saving, deleting, reassigning. Put what follows a success into the
  * task as well. While it runs, presses and the back button are ignored, and notifications open no screens, as the task
  * may navigate away from the screen in front. Nested tasks are part of the outer one. If a press only reads something,
- * use `lookUp`.
+ * use `loadForNextStep`.
  */
 export async function runTask(
   task: () => Promise<unknown>,

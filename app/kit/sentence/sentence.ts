@@ -2,11 +2,11 @@
  * The kinds of pieces in a contract's wording: fixed text, a value that was filled in, an important note, or the
  * subject.
  */
-type Kind = 'text' | 'value' | 'emphasis' | 'subject';
+type PieceKind = 'text' | 'value' | 'emphasis' | 'subject';
 
 interface Piece {
   text: string;
-  kind: Kind;
+  kind: PieceKind;
 }
 
 /** The wording of a contract, with the agreed values filled in. */
@@ -15,7 +15,7 @@ export type Sentence = readonly Piece[];
 type Value = string | number | null | undefined;
 
 const piece =
-  (kind: Kind) =>
+  (kind: PieceKind) =>
   (text: Value): Sentence =>
     text == null || text === '' ? [] : [{ kind, text: String(text) }];
 

@@ -14,8 +14,8 @@ interface StaticPageProps {
 const ignoreAll = () => false;
 
 /**
- * Shows a text of the operator under a title, such as an agreement. Pages of other sites are refused, as they could
- * pass for the operator's.
+ * Shows one of our texts under a title, such as an agreement. Pages of other sites are refused, as they could pass for
+ * ours.
  */
 export const StaticPage = ({ title, uri }: StaticPageProps) => (
   <View style={styles.screen}>

@@ -11,7 +11,7 @@ interface Side {
   /** The `orderType` that is passed to the order screens. */
   orderType: SideName;
   word: string;
-  /** The party that the operator makes the order with. Party A is the lessor. */
+  /** The party that we make the order with. Party A is the lessor. */
   party: 'partyA' | 'partyB';
   details: 'OrderDetails' | 'LeagueOrderDetails';
   load: (id: string) => Promise<OrderDetail>;

@@ -6,7 +6,7 @@ test.each([
   [{ compensateAmount: 0, compensateReason: '支腿变形' }, '支腿变形', '无需赔偿'],
   [{ compensateAmount: 300 }, '-', '300 元（不清楚原因）'],
   [{}, '-', '无需赔偿'],
-])('the claim %j is shown as %s in lists, and as %s on the sheet', (claim, listed, confirmed) => {
+])('the claim %j is shown as %s in lists, and as %s in the confirmation', (claim, listed, confirmed) => {
   expect(claimText(claim, { by: 'compensateReason', none: '-' })).toBe(listed);
   expect(claimText(claim, { by: 'compensateAmount', none: '无需赔偿' })).toBe(confirmed);
 });

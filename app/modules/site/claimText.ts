@@ -4,7 +4,7 @@ type Claim = Pick<ExitHandover, 'compensateAmount' | 'compensateReason'>;
 
 /**
  * The compensation claimed from the customer for a device. `by` names the field without which there is no claim: lists
- * need a reason, the sheet that the customer confirms needs an amount.
+ * need a reason, the confirmation needs an amount.
  */
 export function claimText(
   { compensateAmount: amount, compensateReason: reason }: Claim,

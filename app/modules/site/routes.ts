@@ -5,8 +5,8 @@ import { lazyScreens } from '@/kit/screen/lazyScreens';
  * web pages and notifications can.
  */
 export const routes = lazyScreens({
-  EnterWork: () => import('./workbench/EnterWork'),
-  ExitWork: () => import('./workbench/ExitWork'),
+  EnterWork: () => import('./lists/EnterWork'),
+  ExitWork: () => import('./lists/ExitWork'),
   EnterApplyDetail: () => import('./applies/EnterApplyDetail'),
   ExitApplyDetail: () => import('./applies/ExitApplyDetail'),
   NewApply: () => import('./newApply/NewApply'),
@@ -34,10 +34,10 @@ export const routes = lazyScreens({
   RefuseEnter: () => import('./devices/RefuseEnter'),
   ChangeEnterInfo: () => import('./devices/ChangeEnterInfo'),
   EnterConfirm: () => import('./confirmation/EnterConfirm'),
-  EnterConfirmDetail: () => import('./confirmation/SheetDetail'),
-  EnterConfirmReject: () => import('./confirmation/SheetReject'),
-  ExitConfirmDetail: () => import('./confirmation/SheetDetail'),
-  ExitConfirmReject: () => import('./confirmation/SheetReject'),
+  EnterConfirmDetail: () => import('./confirmation/ConfirmationDetail'),
+  EnterConfirmReject: () => import('./confirmation/ConfirmationReject'),
+  ExitConfirmDetail: () => import('./confirmation/ConfirmationDetail'),
+  ExitConfirmReject: () => import('./confirmation/ConfirmationReject'),
   UploadConfirmOrder: () => import('./confirmation/UploadConfirmOrder'),
   ExitConfirm: () => import('./confirmation/ExitConfirm'),
   ChangeExitInfo: () => import('./devices/ChangeExitInfo'),

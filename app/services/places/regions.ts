@@ -1,7 +1,7 @@
 import { once } from 'es-toolkit';
 import { api } from '@/api/api';
 import { type RegionEntry, regionTable } from '@/config/regions/regionTable';
-import { memoizeAnswer } from '../memoizeAnswer';
+import { memoizeResponse } from '../memoizeResponse';
 import type { Tree } from '../trees/Tree';
 
 declare module '@/api/Calls' {
@@ -29,4 +29,4 @@ export const builtInRegions = once((): Regions => {
 });
 
 /** The current regions of the server. */
-export const serverRegions = memoizeAnswer(() => api.common.getAreaTree());
+export const serverRegions = memoizeResponse(() => api.common.getAreaTree());

@@ -42,7 +42,7 @@ const sorted = (record: object) =>
 
 const digest = (value: unknown) => md5(JSON.stringify(value));
 
-/** The client of the operator's configuration service, which chooses the environment for this version of the app. */
+/** The client of our configuration service, which chooses the environment for this version of the app. */
 class RemoteConfigClient {
   private configData: Record<string, ConfigEntry> = {};
 

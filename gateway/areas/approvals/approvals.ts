@@ -5,7 +5,7 @@ import { paginate, search, where } from '../../lists';
 import { time } from '../../model/clock';
 import { refuse, requirePermission, requireFields } from '../../refuse';
 import { visibleCustomers } from '../customers/customers';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { isAuthenticated } from '../parties/authentication';
 import { findUser } from '../people/users';
 import type { Approval } from './Approval';

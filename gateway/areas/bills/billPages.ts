@@ -8,7 +8,7 @@ import { billOf } from './billOf';
 import { dueOf, FEES, type Fees } from './money';
 import { recordPayment } from './workflow';
 
-interface Opened {
+interface OpenedBill {
   id?: string;
   /** Data from the app, which the page returns together with the result. */
   par?: object;
@@ -16,7 +16,7 @@ interface Opened {
 
 const feesPage = (side: Side): AdminPage => ({
   title: '本期费用',
-  show(call: Call, { id }: Opened) {
+  show(call: Call, { id }: OpenedBill) {
     const { fees } = billOf(call, side, id);
     return html`<section>
       ${Object.entries(FEES).map(([fee, name]) => html`<p>${name}：${String(fees[fee as keyof Fees])}元</p>`)}
@@ -27,7 +27,7 @@ const feesPage = (side: Side): AdminPage => ({
 /** Pays a bill from the customer's balance. The rest is paid by QR code or by bank transfer. */
 const checkout: AdminPage = {
   title: '账单支付',
-  show(call: Call, { id }: Opened) {
+  show(call: Call, { id }: OpenedBill) {
     return html`<section>
       <p>待支付 ${String(dueOf(billOf(call, 'customer', id)))}元</p>
       <form>
@@ -42,7 +42,7 @@ const checkout: AdminPage = {
       </form>
     </section>`;
   },
-  save(call, form: { payAmount: string; paymentMethod: string }, { id, par }: Opened) {
+  save(call, form: { payAmount: string; paymentMethod: string }, { id, par }: OpenedBill) {
     requirePermission(call.user, Authority.billCenter.pay);
     const bill = billOf(call, 'customer', id);
     const payAmount = Number(form.payAmount);
@@ -65,7 +65,7 @@ const paymentResult: AdminPage = {
 
 const payments: AdminPage = {
   title: '支付记录',
-  show: (call: Call, { id }: Opened) =>
+  show: (call: Call, { id }: OpenedBill) =>
     html`${billOf(call, 'customer', id).payments.map(
       ({ payAmount, payWayDesc, payTime }) =>
         html`<section>

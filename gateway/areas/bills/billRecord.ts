@@ -9,10 +9,10 @@ import { findUser } from '../people/users';
 import type { Bill } from './Bill';
 import { dueOf, paidOf, sum, totalOf } from './money';
 
-/** The operator's company that signs bills. */
+/** Our company that signs bills. */
 const SUBJECT = '9001';
 
-/** The customer or the merchant of a bill. The customer's BD is that of the order, which can be handed over on its own. */
+/** The customer or the merchant of a bill. The customer's BD is that of the order, which can be reassigned on its own. */
 function partyOf(call: Call, { side, partyId, orderId }: Bill) {
   const party =
     side === 'customer' ? customerOf(call, partyId) : merchantRecord(call, call.model.merchants.get(partyId));
@@ -68,7 +68,7 @@ function historyOf({ bills }: Model, { side, partyId, cooperationMode, month }: 
   return sum(...earlier.map(bill => (bill.status === 'SETTLE_COMPLETED' ? 0 : dueOf(bill))));
 }
 
-/** The operator's commission on a merchant's rent in intermediary mode. */
+/** Our commission on a merchant's rent in intermediary mode. */
 const serviceFeeOf = (bill: Bill): number => sum(totalOf(bill) * 0.05);
 
 const COMMISSION = 'FW';
@@ -120,7 +120,7 @@ const settled = ({ log }: Bill, settleType: string, settleAmount: number, settle
   remark: '结算成功',
 });
 
-/** The bill for the operator's commission on a merchant's rent. */
+/** The bill for our commission on a merchant's rent. */
 export function commissionDetails(call: Call, bill: Bill) {
   const { id, partyName, signUserName, signUserPhone, ...row } = billRow(call, bill);
   const isSettled = bill.status === 'SETTLE_COMPLETED';

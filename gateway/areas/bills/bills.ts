@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import type { Confirmation } from '@/modules/billing/pages/confirmation/BillConfirm';
+import type { BillConfirmation } from '@/modules/billing/pages/confirmation/BillConfirm';
 import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import type { DataOf } from '../../declaredHandlers';
@@ -58,7 +58,7 @@ const details =
     billDetails(call, billOf(call, side, billId));
 
 /** Why a bill can't be confirmed on paper. */
-function confirmationProblem(call: Call, bill: Bill, { confirmDate }: Confirmation): string | undefined {
+function confirmationProblem(call: Call, bill: Bill, { confirmDate }: BillConfirmation): string | undefined {
   if (!['BILLED', 'APPROVE_REJECT'].includes(bill.status)) return '账单状态已变化，请刷新后重试';
   if (bill.side === 'merchant' && bill.cooperationMode === 'INTERMEDIATE_MODE') return '居间账单只能线上确认';
   if (waitsForMerchant(call.model, bill)) return '出租方尚未确认账单，请稍后再提交';
@@ -66,7 +66,7 @@ function confirmationProblem(call: Call, bill: Bill, { confirmDate }: Confirmati
   if (!isPossible || confirmDate > date()) return '对账确认日期不正确';
 }
 
-const confirm = (side: Side) => (call: Call, form: Confirmation) => {
+const confirm = (side: Side) => (call: Call, form: BillConfirmation) => {
   requirePermission(call.user, Authority.billCenter.comfirm);
   requireFields(form, { confirmDate: '对账确认日期' });
   const { id, confirmDate: confirmTime, attachments: files = [] } = form;

@@ -7,8 +7,8 @@ import type { AllFields } from '../../model/AllFields';
 import { date } from '../../model/clock';
 import { refuse, requireFields, requireMobile } from '../../refuse';
 import { readableCustomer } from '../customers/customerRights';
-import { deviceCategoryOf } from '../lookUps/deviceCategories';
-import { requireEntry } from '../lookUps/dictionaries';
+import { deviceCategoryOf } from '../referenceData/deviceCategories';
+import { requireEntry } from '../referenceData/dictionaries';
 import type { Clue } from './Clue';
 
 /** Checks the form and turns it into the clue's fields. */

@@ -7,9 +7,9 @@ import { time } from '../../model/clock';
 import { refuse, requirePermission, requireFields } from '../../refuse';
 import { customerOf } from '../customers/customerRecord';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
-import { deviceCategoryOf, parametersOf } from '../lookUps/deviceCategories';
-import { dictText } from '../lookUps/dictionaries';
-import { salesAreaOf, worksIn } from '../people/salesRegions';
+import { deviceCategoryOf, parametersOf } from '../referenceData/deviceCategories';
+import { dictText } from '../referenceData/dictionaries';
+import { salesRegionsOf, worksIn } from '../people/salesRegions';
 import { findUser, usersWithRole } from '../people/users';
 import type { Clue } from './Clue';
 import { readClueForm } from './clueForm';
@@ -32,7 +32,7 @@ const clueRecord = (call: Call) => (clue: Clue) => {
     customerAddress: customer.addr.address,
     creator: findUser({ id: clue.creatorId }).realName,
     salesBdName: findUser({ id: clue.salesBdId }).realName,
-    regionName: salesAreaOf(clue.salesBdId).store?.name,
+    regionName: salesRegionsOf(clue.salesBdId).store?.name,
     clueLevelLabel: clue.clueLevel,
     clueStatusLabel: dictText('CLUE_STATUS', clue.clueStatus),
     constructionTypeLabel: dictText('CLUE_CONSTRUCTION_TYPE', clue.constructionType),

@@ -4,7 +4,7 @@ import { Records } from '../../model/Records';
 /** What the framework contracts with customers and with merchants have in common. */
 export interface Contract {
   id: string;
-  /** The operator's company that the contract is with. */
+  /** Our company that the contract is with. */
   subjectId: string;
   kind: 'ELECTRONIC_CONTRACT' | 'PAPER_CONTRACT';
   cooperationMode: 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';

@@ -4,7 +4,7 @@ import { SAMPLE_ORDER_DAYS, time } from '../../model/clock';
 import { type Contract, ContractRecords } from './Contract';
 import { subjects } from './subjects';
 
-/** The framework contract between a merchant and the operator. */
+/** The framework contract between a merchant and us. */
 export interface TenantContract extends Contract {
   merchantId: string;
 }

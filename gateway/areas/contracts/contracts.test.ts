@@ -20,7 +20,7 @@ it('a contract goes from its creation through two reviews to its signature', asy
   merchant.profile.authType = 'AUTHORIZATION_LETTER';
   const before = await waiting();
 
-  // The merchant already has a contract, but with another one of the operator's companies.
+  // The merchant already has a contract, but with another one of our companies.
   await api.contract.createTenantContractValid({ tenantId: merchant.id });
   const parties = { partyAId: merchant.id, partyBId: '9002' };
   const id = await write(parties);

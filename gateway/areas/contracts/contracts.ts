@@ -7,7 +7,7 @@ import { fullAddress } from '../../model/addresses';
 import { refuse, requirePermission, requireFields } from '../../refuse';
 import { customerOf, customerRecord } from '../customers/customerRecord';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { worksIn } from '../people/salesRegions';
 import type { CustomerContract } from './CustomerContract';
 import {

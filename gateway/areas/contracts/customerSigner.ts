@@ -1,7 +1,7 @@
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 
-/** Who signs for a customer with one of the operator's companies. Undefined until a contract is signed. */
+/** Who signs for a customer with one of our companies. Undefined until a contract is signed. */
 export function customerSigner(
   { customerContracts, customers, signers }: Model,
   customerId: string,

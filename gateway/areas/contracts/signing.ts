@@ -14,7 +14,7 @@ const contractCheck = ([contract]: { status: string }[]): string => {
   return ['HAVE_SIGN', 'WAIT_SIGN'].includes(contract.status) ? 'PASS' : 'UNREVIEWED_REVIEWED_FAIL';
 };
 
-/** Whether the customer's identity is known. A joint venture needs no bank account: payments bypass the operator. */
+/** Whether the customer's identity is known. A joint venture needs no bank account: payments bypass us. */
 export const maySignWithStore = (customer: CustomerRecord): boolean =>
   [
     customer.contractSignerName,
@@ -24,7 +24,7 @@ export const maySignWithStore = (customer: CustomerRecord): boolean =>
       : []),
   ].every(Boolean);
 
-/** The operator's companies that can sign with a customer, and the checks before an order is made. */
+/** Our companies that can sign with a customer, and the checks before an order is made. */
 export const signing = area({
   title: '签约',
   handlers: {

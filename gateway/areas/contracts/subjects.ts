@@ -1,6 +1,6 @@
 import { refuse, requireFields } from '../../refuse';
 
-/** The operator's own companies. Each contract is with one of them. */
+/** Our own companies. Each contract is with one of them. */
 export const subjects = [
   {
     id: '9001',
@@ -25,7 +25,7 @@ export const subjects = [
 export const subjectOf = (id: string | undefined) =>
   subjects.find(subject => subject.id === id) ?? refuse('平台主体不存在');
 
-/** Refuses a contract without one of the operator's companies, or with one that is no longer in use. */
+/** Refuses a contract without one of our companies, or with one that is no longer in use. */
 export function requireSubject(subjectId?: string): void {
   requireFields({ subjectId }, { subjectId: '签约主体' });
   if (subjectOf(subjectId).subjectStatus !== 'USE') refuse('该签约主体已停用');

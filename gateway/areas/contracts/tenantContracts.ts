@@ -2,7 +2,7 @@ import { Authority } from '@/stores/Authority';
 import { area, type Call } from '../../Area';
 import { paginate, search, where } from '../../lists';
 import { requirePermission, requireFields } from '../../refuse';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { merchantRecord } from '../merchants/merchantRecord';
 import { worksIn } from '../people/salesRegions';
 import {

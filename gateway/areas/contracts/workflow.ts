@@ -55,7 +55,7 @@ function submitOrOfferSigning(model: Model, side: Side, id: string, { authType }
   else contractsOf(model, side).change(id, { status: 'WAIT_SIGN', failureCause: undefined });
 }
 
-/** Moves orders whose contract is missing or cancelled to a new one with the same company of the operator. */
+/** Moves orders whose contract is missing or cancelled to a new one with the same company. */
 function takeOverOrders(model: Model, side: Side, owner: ContractOwner, id: string, subjectId: string): void {
   const orders: Order[] =
     'customerId' in owner ? where(model.customerOrders.all, owner) : where(model.tenantOrders.all, owner);
@@ -66,7 +66,7 @@ function takeOverOrders(model: Model, side: Side, owner: ContractOwner, id: stri
   }
 }
 
-/** Creates a contract. A party can have only one contract with each of the operator's companies. */
+/** Creates a contract. A party can have only one contract with each of our companies. */
 export function createContract(
   model: Model,
   side: Side,
@@ -93,7 +93,7 @@ export function createContract(
   return id;
 }
 
-/** Replaces the operator's company in a contract. */
+/** Replaces our company in a contract. */
 export function changeSubject(model: Model, side: Side, id: string, subjectId: string, party: Party): void {
   requireChangeable(model, side, id);
   requireSubject(subjectId);

@@ -1,12 +1,12 @@
 import type { Call } from '../../Area';
 import { invoiceRecord, partyRecord } from '../parties/partyRecord';
-import type { Customer } from './Customer';
-import { mayTransfer } from './customerRights';
-import { sourceName } from './customerSources';
 import { companyTags } from '../enterprises/Company';
-import { dictText } from '../lookUps/dictionaries';
-import { salesAreaOf } from '../people/salesRegions';
+import { dictText } from '../referenceData/dictionaries';
+import { salesRegionsOf } from '../people/salesRegions';
 import { findUser, nobody } from '../people/users';
+import type { Customer } from './Customer';
+import { mayReassign } from './customerRights';
+import { sourceName } from './customerSources';
 
 /** The details that a contract requires. */
 const NEEDED = {
@@ -60,12 +60,12 @@ export function customerRecord({ model, user }: Call, customer: Customer) {
     salesBdId,
     salesBdName: salesBd.realName,
     salesBdPhone: salesBd.mobile,
-    regionName: salesAreaOf(salesBdId).store?.name,
+    regionName: salesRegionsOf(salesBdId).store?.name,
     cooperateBds: cooperateBdIds.map(bdId => {
       const { realName, deptName } = findUser({ id: bdId });
       return { id: bdId, realName, deptName };
     }),
-    isOperateTransfer: mayTransfer(user, customer),
+    isOperateTransfer: mayReassign(user, customer),
     address: addr.address,
 
     cooperationStatus,

@@ -2,14 +2,14 @@ import type { Call } from '../../Area';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import { salesAreaOf } from '../people/salesRegions';
+import { salesRegionsOf } from '../people/salesRegions';
 import type { User } from '../people/users';
 import type { Customer } from './Customer';
 
-/** Sales BDs may hand over whatever belongs to their region. */
-export const mayTransfer = (user: User, { salesBdId }: Pick<Customer, 'salesBdId'>): boolean => {
-  const { primary } = salesAreaOf(user.id);
-  return !!primary && primary === salesAreaOf(salesBdId).primary;
+/** Sales BDs may reassign whatever belongs to their region. */
+export const mayReassign = (user: User, { salesBdId }: Pick<Customer, 'salesBdId'>): boolean => {
+  const { primary } = salesRegionsOf(user.id);
+  return !!primary && primary === salesRegionsOf(salesBdId).primary;
 };
 
 interface Deal {
@@ -32,7 +32,7 @@ function mayRead({ model, user }: Call): (customer: Customer) => boolean {
   if (!user.roles.includes('SALES_BD')) return () => true;
   const dealtWith = customersOfDeals(model, user.id);
   return customer =>
-    mayTransfer(user, customer) || customer.cooperateBdIds.includes(user.id) || dealtWith.has(customer.id);
+    mayReassign(user, customer) || customer.cooperateBdIds.includes(user.id) || dealtWith.has(customer.id);
 }
 
 export const readableCustomers = (call: Call): Customer[] => call.model.customers.all.filter(mayRead(call));

@@ -1,4 +1,4 @@
-import { choicesInGroups } from '../lookUps/choicesInGroups';
+import { choicesInGroups } from '../referenceData/choicesInGroups';
 
 /** How customers were found. */
 export const customerSources = choicesInGroups('sourceName', [

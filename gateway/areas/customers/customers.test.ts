@@ -162,7 +162,7 @@ it('leaves out clues of channel partners from the clues of a customer', async ()
   expect(shown.map(({ id }) => id)).not.toContain(brought.id);
 });
 
-it('lets a BD see the customer of an opportunity that was handed over to them from another region', async () => {
+it('lets a BD see the customer of an opportunity that was assigned to them from another region', async () => {
   const id = '340001';
   await api.business.deliver({ ids: [id], salesBdId: SUN });
   await signIn(SUN);
@@ -192,7 +192,7 @@ describe('the records of a customer', () => {
     expect(await load(id)).toMatchObject({ records: [], totalPages: 0, totalElements: 0 });
   });
 
-  it('are handed over together with the customer if the user asks for it', async () => {
+  it('are reassigned together with the customer if the user asks for it', async () => {
     const id = (await list()).first?.id ?? '';
     const bds = async () => {
       const { records } = await api.order.customerOrderPage({

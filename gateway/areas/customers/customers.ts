@@ -6,7 +6,7 @@ import { refuseLockedChanges } from '../../locks';
 import { submitForApproval } from '../approvals/submitForApproval';
 import { customerLocks, readCustomerForm, refuseDuplicate } from './customerForm';
 import { customerRecord } from './customerRecord';
-import { mayTransfer, readableCustomer, readableCustomers } from './customerRights';
+import { mayReassign, readableCustomer, readableCustomers } from './customerRights';
 import { customerSources } from './customerSources';
 import { time } from '../../model/clock';
 import type { Customer } from './Customer';
@@ -28,10 +28,10 @@ function requireSalesBds(ids: string[]): void {
 }
 
 function requireOwnRegion(user: User, customer: Customer): void {
-  if (!mayTransfer(user, customer)) refuse('只能操作本大区的客户');
+  if (!mayReassign(user, customer)) refuse('只能操作本大区的客户');
 }
 
-/** Customers, from their creation to their handover. */
+/** Customers, from their creation to their reassignment. */
 export const customers = area({
   title: '客户',
   handlers: {
@@ -106,9 +106,9 @@ export const customers = area({
       requireFields(form, { ids: '客户', salesBdId: '接收BD' });
       const { ids, salesBdId } = form;
       requireSalesBds([salesBdId]);
-      const handedOver = ids.map(id => model.customers.get(id));
-      for (const customer of handedOver) requireOwnRegion(user, customer);
-      for (const { id: customerId, cooperateBdIds } of handedOver) {
+      const reassigned = ids.map(id => model.customers.get(id));
+      for (const customer of reassigned) requireOwnRegion(user, customer);
+      for (const { id: customerId, cooperateBdIds } of reassigned) {
         const assisting = cooperateBdIds.filter(id => id !== salesBdId);
         model.customers.change(customerId, { salesBdId, cooperateBdIds: assisting });
         if (!form.transferData) continue;

@@ -1,7 +1,7 @@
 import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
-import { deviceCategories } from '../lookUps/deviceCategories';
+import { deviceCategories } from '../referenceData/deviceCategories';
 import type { Warehouse } from '../warehouses/Warehouse';
 
 /** A single machine of a merchant that carries a label. */

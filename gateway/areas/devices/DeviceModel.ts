@@ -6,8 +6,8 @@ import type {
 import { time } from '../../model/clock';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
-import { deviceBrands } from '../lookUps/deviceBrands';
-import { deviceCategories, parametersOf } from '../lookUps/deviceCategories';
+import { deviceBrands } from '../referenceData/deviceBrands';
+import { deviceCategories, parametersOf } from '../referenceData/deviceCategories';
 import type { Warehouse } from '../warehouses/Warehouse';
 
 /** A kind of machine that a merchant rents out: how many there are, where, and at what price. */

@@ -5,7 +5,7 @@ import { where } from '../../lists';
 import { time } from '../../model/clock';
 import { html } from '../../pages/html';
 import { refuse, requirePermission } from '../../refuse';
-import { deviceCategories } from '../lookUps/deviceCategories';
+import { deviceCategories } from '../referenceData/deviceCategories';
 
 interface AddedStock {
   categoryId: string;

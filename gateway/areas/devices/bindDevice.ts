@@ -1,10 +1,10 @@
 import { pick } from 'es-toolkit';
-import type { DeviceInstance } from '@/modules/merchantInformation/pages/devices/deviceEntry';
+import type { DeviceInstance } from '@/modules/merchantInformation/pages/devices/deviceForm';
 import { Authority } from '@/stores/Authority';
 import type { Call } from '../../Area';
 import { where } from '../../lists';
 import { refuse, requirePermission, requireFields } from '../../refuse';
-import { deviceCategoryOf } from '../lookUps/deviceCategories';
+import { deviceCategoryOf } from '../referenceData/deviceCategories';
 import type { BoundDevice } from './BoundDevice';
 
 const SIDES = 5;

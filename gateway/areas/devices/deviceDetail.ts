@@ -2,7 +2,7 @@ import type { DeviceInstanceDetail } from '@/modules/component/device/deviceLabe
 import type { Model } from '../../model/createModel';
 import { fullAddress } from '../../model/addresses';
 import { samplePicture } from '../files/samplePicture';
-import { deviceCategoryOf } from '../lookUps/deviceCategories';
+import { deviceCategoryOf } from '../referenceData/deviceCategories';
 import { merchantName } from '../merchants/Merchant';
 
 const STATUS = {

@@ -1,7 +1,7 @@
 import { pick } from 'es-toolkit';
 import type { DeviceModelForm } from '@/modules/merchantInformation/pages/deviceModels/DeviceModel';
 import { refuse, requireFields } from '../../refuse';
-import { deviceCategoryOf } from '../lookUps/deviceCategories';
+import { deviceCategoryOf } from '../referenceData/deviceCategories';
 import type { DeviceModel } from './DeviceModel';
 
 const MAX_TIERS = 10;

@@ -4,7 +4,7 @@ import { area } from '../../Area';
 import { paginate, search } from '../../lists';
 import { html } from '../../pages/html';
 import { samplePicture } from '../files/samplePicture';
-import { deviceCategories } from '../lookUps/deviceCategories';
+import { deviceCategories } from '../referenceData/deviceCategories';
 import { addStock, stockForm } from './addedStock';
 import { bindDevice, changeDevice, changeStatus } from './bindDevice';
 import { machineNumbers } from './BoundDevice';

@@ -6,7 +6,7 @@ import { paginate, where } from '../../lists';
 import { html } from '../../pages/html';
 import { refuse, requirePermission } from '../../refuse';
 import { samplePicture } from '../files/samplePicture';
-import { deviceCategoryOf } from '../lookUps/deviceCategories';
+import { deviceCategoryOf } from '../referenceData/deviceCategories';
 import type { DeviceModel } from './DeviceModel';
 import { removeDeviceModel } from './deviceModels';
 

@@ -5,7 +5,7 @@ import { Records } from '../../model/Records';
 /** Whether the identity of a person or an enterprise is verified. */
 export type RealNameAuth = 'VERIFIED' | 'UN_VERIFIED';
 
-/** A company that the operator deals with. */
+/** A company that we deal with. */
 export interface Enterprise extends EnterpriseForm {
   id: string;
   unifiedSocialCreditCode: string;

@@ -2,12 +2,12 @@ import type { EnterpriseForm } from '@/modules/component/party/Enterprise';
 import { Authority } from '@/stores/Authority';
 import { area } from '../../Area';
 import { paginate, search, where } from '../../lists';
-import { branchesIn } from './bankBranches';
 import type { Model } from '../../model/createModel';
+import { refuse, requirePermission, requireFields } from '../../refuse';
+import { dictText } from '../referenceData/dictionaries';
+import { branchesIn } from './bankBranches';
 import { companyTags } from './Company';
 import type { Enterprise } from './Enterprise';
-import { refuse, requirePermission, requireFields } from '../../refuse';
-import { dictText } from '../lookUps/dictionaries';
 
 /** `own` is the enterprise that the form edits. */
 function requireUnique(
@@ -44,7 +44,7 @@ const withTexts = (enterprise: Enterprise) => ({
 /** These fields can't be edited once they were compared with the registry. */
 const FIXED = ['name', 'unifiedSocialCreditCode', 'legalPerson'] as const;
 
-/** Companies: the operator's own records, the public registry, and the banks' directory. */
+/** Companies: our own records, the public registry, and the banks' directory. */
 export const enterprises = area({
   title: '企业',
   handlers: {
@@ -86,7 +86,7 @@ export const enterprises = area({
       model.enterprises.change(id, { ...form, registeredCapital, verifyState: verifyState(model, form) });
     },
 
-    // The operator's server copies the company from the registry. The gateway has it already.
+    // Our server copies the company from the registry. The gateway has it already.
     'enterprise.addThirdparty': ({ model }, { enterpriseId }) => void model.companies.get(enterpriseId),
 
     'enterprise.checkUpdate': ({ model }, { id }) => {

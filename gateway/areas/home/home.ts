@@ -3,7 +3,7 @@ import { area, type Call } from '../../Area';
 import { where } from '../../lists';
 import { date } from '../../model/clock';
 import { readableClues } from '../clues/clues';
-import { deviceCategories } from '../lookUps/deviceCategories';
+import { deviceCategories } from '../referenceData/deviceCategories';
 import { ofReadableCustomers } from '../customers/customerRights';
 import { visibleCustomers } from '../customers/customers';
 import type { VisitType } from '../visits/Visit';

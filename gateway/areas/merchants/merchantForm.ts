@@ -3,7 +3,7 @@ import type { MerchantForm } from '@/modules/merchantInformation/pages/merchants
 import type { Lock } from '../../locks';
 import type { Model } from '../../model/createModel';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
-import { requireEntry } from '../lookUps/dictionaries';
+import { requireEntry } from '../referenceData/dictionaries';
 import { findUser } from '../people/users';
 import { knownSigner, saveSigner } from '../signers/contractSigner';
 import { type Merchant, PROFILE_FIELDS } from './Merchant';
@@ -67,7 +67,7 @@ export function readMerchantForm(
     property,
     signerId,
     enterpriseId,
-    // The BD changes only when the merchant is handed over.
+    // The BD changes only when the merchant is reassigned.
     merchantsBdId: own?.merchantsBdId ?? form.merchantsBdId,
     addr,
     profile: pick(form, PROFILE_FIELDS),

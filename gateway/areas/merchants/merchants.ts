@@ -81,8 +81,8 @@ export const merchants = area({
       requireFields(form, { tenantIds: '商户', merchantsBdId: '接收BD' });
       const { tenantIds, merchantsBdId } = form;
       requireMerchantsBd(merchantsBdId);
-      const handedOver = tenantIds.map(id => model.merchants.get(id));
-      for (const { id } of handedOver) model.merchants.change(id, { merchantsBdId });
+      const reassigned = tenantIds.map(id => model.merchants.get(id));
+      for (const { id } of reassigned) model.merchants.change(id, { merchantsBdId });
     },
 
     'merchant.selectGroupList': call =>

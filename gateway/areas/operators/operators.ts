@@ -5,8 +5,8 @@ import type { OperatorForm } from '@/modules/merchantInformation/pages/operators
 import { area, type Call } from '../../Area';
 import { paginate, search, where } from '../../lists';
 import { refuse, requireFields, requireIdCardNumber, requireMobile } from '../../refuse';
-import { machinesWithoutSheet } from '../deskSchedules/DeskSchedule';
-import { workBase } from '../deskSchedules/workBase';
+import { machinesWithoutTimesheet } from '../timesheets/Timesheet';
+import { workBase } from '../timesheets/workBase';
 import { merchantName } from '../merchants/Merchant';
 import type { ServiceDevice } from '../site/ServiceDevice';
 import type { MachineOperator } from './MachineOperator';
@@ -28,7 +28,7 @@ const operatorRow = (call: Call) => (operator: MachineOperator) => ({
     .join('、'),
 });
 
-/** The status of a machine's shift sheets, which begin when it has come and end when it has left. */
+/** The status of a machine's timesheets, which begin when it has come and end when it has left. */
 const jobOf = ({ status }: ServiceDevice): keyof typeof JOB => {
   if (['ALREADY_DEPART', 'ALREADY_ARRIVE', 'WAITING_CONFIRM_APPROACH'].includes(status))
     return 'WAITING_FOR_APPROACH';
@@ -58,9 +58,9 @@ const jobRow =
     };
   };
 
-/** An operator can't leave a merchant while a shift sheet for today is missing. */
+/** An operator can't leave a merchant while a timesheet for today is missing. */
 function mayLeave(call: Call, operatorId: string, tenantId: string): boolean {
-  const owing = machinesWithoutSheet(call.model);
+  const owing = machinesWithoutTimesheet(call.model);
   return !machines(call, { operatorId, tenantId }).some(device => owing.includes(device));
 }
 

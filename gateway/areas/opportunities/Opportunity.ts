@@ -15,7 +15,7 @@ import { sampleTerms } from './sampleTerms';
 export interface OpportunityTerms extends Divisions {
   customerId: string;
   projectId: string;
-  /** The operator's company that signs the contract. */
+  /** Our company that signs the contract. */
   subjectId?: string;
   /** Whether an enterprise is to take over the person's order. */
   needTransferEnterpriseOrder?: boolean;
@@ -32,8 +32,8 @@ export interface OpportunityTerms extends Divisions {
 }
 
 /**
- * The operator rents machines from merchants and sublets them (转租), only brings both sides together as an intermediary
- * (居间), or leaves the customer to a joint venture's store (联营).
+ * We rent machines from merchants and sublet them (转租), only bring both sides together as an intermediary (居间), or
+ * leave the customer to a joint venture's store (联营).
  */
 export type CooperationMode = 'SUBLET_MODE' | 'INTERMEDIATE_MODE' | 'JOINT_VENTURE_MODE';
 

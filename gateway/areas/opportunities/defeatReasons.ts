@@ -1,4 +1,4 @@
-import { choicesInGroups } from '../lookUps/choicesInGroups';
+import { choicesInGroups } from '../referenceData/choicesInGroups';
 
 /** Why opportunities are lost. */
 export const defeatReasons = choicesInGroups('defeatName', [

@@ -3,7 +3,7 @@ import type { Area, Call } from '../../Area';
 import { paginate, search } from '../../lists';
 import { requirePermission, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { findUser } from '../people/users';
 import type { Opportunity } from './Opportunity';
 import { opportunityRecord, subletRecord } from './opportunityRecord';
@@ -39,7 +39,7 @@ const approvalPartRecord = (call: Call, opportunity: Opportunity) => (sublet: Su
 const partsOf = ({ model }: Call, id: string) =>
   model.subletOrders.all.filter(({ opportunityId }) => opportunityId === id);
 
-/** The operator's lawyers approve or reject the terms of an opportunity. */
+/** Our lawyers approve or reject the terms of an opportunity. */
 export const legalApproval: Area['handlers'] = {
   'businessApproval.list': (call, { code, ...query }) => {
     requirePermission(call.user, CODE);

@@ -6,7 +6,7 @@ import { time } from '../../model/clock';
 import { refuse, requirePermission, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
 import { CANCEL_PAGES, cancelReasons } from '../orders/cancelReasons';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { salesRegions } from '../people/salesRegions';
 import { usersWithRole } from '../people/users';
 import { costCatalog } from './costCatalog';

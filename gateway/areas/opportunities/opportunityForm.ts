@@ -5,7 +5,7 @@ import type { Call } from '../../Area';
 import { refuse, requireFields, requireMobile } from '../../refuse';
 import { subjectOf } from '../contracts/subjects';
 import { readableCustomer } from '../customers/customerRights';
-import { requireEntry } from '../lookUps/dictionaries';
+import { requireEntry } from '../referenceData/dictionaries';
 import type { OpportunityTerms } from './Opportunity';
 
 const TERMS = [

@@ -10,11 +10,11 @@ import { customerSigner } from '../contracts/customerSigner';
 import { subjectOf } from '../contracts/subjects';
 import { customerOf } from '../customers/customerRecord';
 import { companyTags } from '../enterprises/Company';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { merchantOf } from '../merchants/merchants';
 import type { CustomerOrder } from '../orders/Order';
 import { orderCode } from '../orders/orderRecord';
-import { merchantsRegionOf, salesAreaOf } from '../people/salesRegions';
+import { merchantsRegionOf, salesRegionsOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import { defeatReasonOf } from './defeatReasons';
 import type { Opportunity } from './Opportunity';
@@ -97,7 +97,7 @@ export function opportunityRecord(call: Call, opportunity: Opportunity) {
 
     salesBdName,
     customerBdName: salesBdName,
-    regionName: salesAreaOf(salesBdId).store?.name,
+    regionName: salesRegionsOf(salesBdId).store?.name,
     creator: findUser({ id: opportunity.creatorId }).realName,
     belongScheduleUserName: isScheduled ? '调度中心 许宁' : undefined,
     defeatCauseTypeName: defeat && defeatReasonOf(defeat.reasonId)?.defeatName,

@@ -3,8 +3,8 @@ import type { CostRow } from '@/modules/business/pages/opportunities/editor/Cost
 import type { DeviceDemand } from '@/modules/business/pages/opportunities/device/DeviceDemand';
 
 /**
- * The prices for each way to charge. This file computes rents as the operator's server does. It shares no code with the
- * app, as it would repeat the app's mistakes. All amounts are rounded to whole cents.
+ * The prices for each way to charge. This file computes rents as our server does. It shares no code with the app, as it
+ * would repeat the app's mistakes. All amounts are rounded to whole cents.
  */
 const PRICES = [
   { ways: ['MONTH'], typed: 'monthPriceShow', plain: 'monthPrice', taxed: 'taxMonthPrice', days: 30 },

@@ -3,8 +3,8 @@ import type { ValuationTerms } from '@/modules/component/valuation/ValuationTerm
 import { date } from '../../model/clock';
 import { personName } from '../../model/names';
 import { subjects } from '../contracts/subjects';
-import { deviceBrands } from '../lookUps/deviceBrands';
-import { deviceCategoryOf, heightWorkIds, parametersOf } from '../lookUps/deviceCategories';
+import { deviceBrands } from '../referenceData/deviceBrands';
+import { deviceCategoryOf, heightWorkIds, parametersOf } from '../referenceData/deviceCategories';
 import type { OpportunityTerms } from './Opportunity';
 import { taxedPrices } from './rents';
 

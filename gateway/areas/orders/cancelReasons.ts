@@ -1,4 +1,4 @@
-import { choicesInGroups } from '../lookUps/choicesInGroups';
+import { choicesInGroups } from '../referenceData/choicesInGroups';
 
 /** The reasons for cancelling an order. The app requires an explanation for those with the ids 402 and 4. */
 export const cancelReasons = choicesInGroups('defeatName', [

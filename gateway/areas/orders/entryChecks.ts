@@ -62,7 +62,7 @@ export const entryChecks = area({
     },
     'enter.leagueOrderEnterApprove': approve(leagueOrderOf),
 
-    // The company register also has companies that the operator doesn't know. Those have no id.
+    // The company register also has companies that we don't know. Those have no id.
     'leagueOrder.pageByName': ({ model }, { name = '', ...query }) =>
       paginate(
         search(model.companies.all, name, ['name']).map(

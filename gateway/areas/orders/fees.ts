@@ -35,23 +35,23 @@ const add: AdminPage = {
 const NONE = html`<p>还没有费用单</p>`;
 
 /** The fees of an order. The merchant's order also shows those of its machines. */
-function sheetsOf({ model }: Call, { side, orderId }: FeePage) {
+function feeSheetsOf({ model }: Call, { side, orderId }: FeePage) {
   const supplied =
     side === 'tenant'
       ? model.serviceDevices.all.filter(device => merchantOrderOf(model, device)?.id === orderId)
       : [];
   return model.feeSheets.all.filter(
-    sheet => sheet.orderId === orderId || supplied.some(({ id }) => id === sheet.serviceDeviceId),
+    feeSheet => feeSheet.orderId === orderId || supplied.some(({ id }) => id === feeSheet.serviceDeviceId),
   );
 }
 
 const list: AdminPage = {
   title: '费用单',
   show(call, page: FeePage) {
-    const sheets = sheetsOf(call, page);
+    const feeSheets = feeSheetsOf(call, page);
     return html`<section>
-      ${sheets.map(({ name, amount }) => html`<p>${name}：${String(amount)}元</p>`)}
-      ${sheets.length ? '' : NONE}
+      ${feeSheets.map(({ name, amount }) => html`<p>${name}：${String(amount)}元</p>`)}
+      ${feeSheets.length ? '' : NONE}
       ${messageButton('创建费用单', ['push', { uri: `/fee/add/${page.orderId}`, title: '创建费用单' }])}
     </section>`;
   },
@@ -62,13 +62,13 @@ const listAll: AdminPage = {
   title: '费用单',
   show(call) {
     const orderIds = ofReadableCustomers(call, call.model.customerOrders.all).map(({ id }) => id);
-    const sheets = where(call.model.feeSheets.all, { orderId: orderIds });
+    const feeSheets = where(call.model.feeSheets.all, { orderId: orderIds });
     const orderOf = (id: string) => ({ routeType: 'NATIVE', uri: 'OrderDetails', id, orderType: 'customer' });
     return html`<section>
-      ${sheets.map(({ orderId, name, amount }) =>
+      ${feeSheets.map(({ orderId, name, amount }) =>
         messageButton(`${name}：${amount}元`, ['push', orderOf(orderId)]),
       )}
-      ${sheets.length ? '' : NONE}
+      ${feeSheets.length ? '' : NONE}
     </section>`;
   },
 };

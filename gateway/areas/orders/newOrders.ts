@@ -25,7 +25,7 @@ function customerObstacle(call: Call, customerId: string, isReady: (customer: Cu
   return { customerAuth: false, customerAuthMessage, customerId };
 }
 
-const maySignWithOperator = ({ infoPerfectStatus }: CustomerRecord) => infoPerfectStatus === 'PERFECTED';
+const maySignWithUs = ({ infoPerfectStatus }: CustomerRecord) => infoPerfectStatus === 'PERFECTED';
 
 /** Starts to sign a new order by the chosen method, if that is possible. */
 function begin({ model }: Call, kind: OrderKind, order: Order, signMethod?: SignMethod) {
@@ -79,7 +79,7 @@ export const newOrders = area({
     'order.customerOrderAdd': (call, form) => {
       requirePermission(call.user, Authority.customerBusiness.addOrder);
       const opportunity = opportunityWithStatus(call.model, form.businessId, 'APPROVED');
-      const obstacle = customerObstacle(call, opportunity.customerId, maySignWithOperator);
+      const obstacle = customerObstacle(call, opportunity.customerId, maySignWithUs);
       if (obstacle) return obstacle;
 
       const reply = addCustomerOrder(call, form);

@@ -3,9 +3,9 @@ import { paginate, search, where } from '../../lists';
 import { contractCodeOf } from '../contracts/workflow';
 import { visibleCustomers } from '../customers/customers';
 import { readableCustomer } from '../customers/customerRights';
-import { lessorOf } from './orderRecord';
 import { isAuthenticated } from '../parties/authentication';
-import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
+import { lessorOf } from './orderRecord';
+import { customerParty, merchantParty, ownParty, partiesOf, type Party } from './parties';
 
 const contractChoice = (
   side: 'CUSTOMER' | 'TENANT',
@@ -29,7 +29,7 @@ export const orderContracts = area({
     'contract.customerContractSelect': (call, { id: customerId }) => {
       const customer = customerParty(call, readableCustomer(call, customerId).id);
       return where(call.model.customerContracts.all, { customerId }).map(({ id, status, subjectId }) =>
-        contractChoice('CUSTOMER', id, status, operatorParty(subjectId), customer),
+        contractChoice('CUSTOMER', id, status, ownParty(subjectId), customer),
       );
     },
     'leagueOrder.leagueContractSelect': (call, { customerId }) => {
@@ -41,13 +41,7 @@ export const orderContracts = area({
 
     'contract.tenantContractSelect': (call, { tenantId: merchantId }) =>
       where(call.model.tenantContracts.all, { merchantId }).map(({ id, status, subjectId }) => {
-        return contractChoice(
-          'TENANT',
-          id,
-          status,
-          merchantParty(call, merchantId),
-          operatorParty(subjectId),
-        );
+        return contractChoice('TENANT', id, status, merchantParty(call, merchantId), ownParty(subjectId));
       }),
 
     // In intermediary mode there is no framework contract. The merchant and the customer are the parties.

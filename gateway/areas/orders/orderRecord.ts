@@ -7,15 +7,15 @@ import type { Model } from '../../model/createModel';
 import { contractCodeOf } from '../contracts/workflow';
 import { customerOf } from '../customers/customerRecord';
 import { samplePicture } from '../files/samplePicture';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { opportunityRecord, subletRecord } from '../opportunities/opportunityRecord';
 import type { Opportunity } from '../opportunities/Opportunity';
 import { tentativeRents } from '../opportunities/rents';
 import { paidFor } from '../payments/payments';
-import { salesAreaOf } from '../people/salesRegions';
+import { salesRegionsOf } from '../people/salesRegions';
 import { findUser } from '../people/users';
 import type { CustomerOrder, Order, TenantOrder } from './Order';
-import { customerParty, merchantParty, operatorParty, partiesOf, type Party } from './parties';
+import { customerParty, merchantParty, ownParty, partiesOf, type Party } from './parties';
 import { isIntermediary, signProgressOf } from './workflow';
 
 export const orderCode = (id: string | undefined) => id && `DD${id}`;
@@ -117,7 +117,7 @@ export const successorOf = ({ customerOrders }: Model, { id: replacedOrderId }: 
 /** The BD of the order, who may differ from that of the opportunity. */
 const bdOf = ({ salesBdId }: Order) => ({
   salesBdName: findUser({ id: salesBdId }).realName,
-  regionName: salesAreaOf(salesBdId).store?.name,
+  regionName: salesRegionsOf(salesBdId).store?.name,
 });
 
 const ENTRY = { WAIT: 'APPROVING', REFUSED: 'APPROVE_REJECT', PASSED: undefined };
@@ -132,7 +132,7 @@ export function customerOrderRecord(call: Call, order: CustomerOrder) {
   return {
     ...commonFields(call, order, {
       terms,
-      lessor: isIntermediary(model, order) ? lessorOf(call, opportunityId) : operatorParty(terms.subjectId),
+      lessor: isIntermediary(model, order) ? lessorOf(call, opportunityId) : ownParty(terms.subjectId),
       lessee: customerParty(call, customerId),
       contractStatus: contractId && model.customerContracts.get(contractId).status,
     }),
@@ -174,7 +174,7 @@ export function tenantOrderRecord(call: Call, order: TenantOrder) {
       lessor: merchant,
       lessee: isIntermediary(model, order)
         ? customerParty(call, customerIdOf(model, order))
-        : operatorParty(terms.subjectId),
+        : ownParty(terms.subjectId),
       contractStatus: contractId && model.tenantContracts.get(contractId).status,
     }),
     tenantName: terms.tenantName,

@@ -105,7 +105,7 @@ test('a merchant gets no freight if the customer fetches the machines', async ()
   expect(await freight('LESSEE')).toEqual([0, 0]);
 });
 
-test('an order that was handed over names its new BD, and so does its bill', async () => {
+test('an order that was reassigned names its new BD, and so does its bill', async () => {
   const { model } = await signedIn();
   const { id: billId, orderId: id } = model.bills.get('610001');
   await api.order.deliver({ ids: [id], salesBdId: '1012' });
@@ -140,7 +140,7 @@ test('a contract with a joint venture’s store is signed along with the first o
   const details = () => api.leagueOrder.leagueOrderDetail({ orderId: id });
   const before = await details();
   expect(before.contractStatus).toBe('WAIT_SIGN');
-  // The customer's contract with the operator is another one.
+  // The customer's contract with us is another one.
   expect(model.customerContracts.all.find(own => own.customerId === customerId)?.status).toBe('HAVE_SIGN');
 
   const contracts = [{ fileName: '合同.png', url: 'https://a.b/1.png' }];

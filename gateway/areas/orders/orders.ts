@@ -4,7 +4,7 @@ import type { DataOf } from '../../declaredHandlers';
 import { paginate, search, where } from '../../lists';
 import { refuse, requirePermission, requireFields } from '../../refuse';
 import { ofReadableCustomers, readableCustomer } from '../customers/customerRights';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { currentCode, newCode, paymentsPage } from '../payments/payments';
 import { salesRegions } from '../people/salesRegions';
 import { usersWithRole } from '../people/users';

@@ -48,8 +48,8 @@ export function merchantParty({ model }: Call, id: string): Party {
   };
 }
 
-/** One of the operator's own companies. */
-export const operatorParty = (subjectId?: string): Party => ({
+/** One of our own companies. */
+export const ownParty = (subjectId?: string): Party => ({
   Id: subjectOf(subjectId).id,
   Name: subjectOf(subjectId).name,
   Nature: 'ENTERPRISE',

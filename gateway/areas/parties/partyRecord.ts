@@ -1,7 +1,7 @@
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import { divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import type { Model } from '../../model/createModel';
 
 interface Party {

@@ -4,7 +4,7 @@ import { peopleOf, salesRegions } from './salesRegions';
 import { usersWithRole } from './users';
 import { requireFields } from '../../refuse';
 
-/** The operator's own people, by role and by sales region. */
+/** Our own people, by role and by sales region. */
 export const people = area({
   title: '人员',
   handlers: {

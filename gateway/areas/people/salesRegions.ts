@@ -39,7 +39,7 @@ export const peopleOf = ({ id, userIds }: SalesRegion) =>
   });
 
 /** The primary region and the store of a sales BD. */
-export function salesAreaOf(userId: string) {
+export function salesRegionsOf(userId: string) {
   const own = salesRegions.filter(({ type, userIds }) => type === 'SALES' && userIds.includes(userId));
   return {
     primary: own.find(({ parentId }) => parentId === '0'),

@@ -3,7 +3,7 @@ import { type Divisions, divisionsOf } from '@/services/places/divisions';
 import type { MapAddress } from '@/services/places/MapAddress';
 import type { AllFields } from '../../model/AllFields';
 import { refuse, requireFields } from '../../refuse';
-import { requireEntry } from '../lookUps/dictionaries';
+import { requireEntry } from '../referenceData/dictionaries';
 import type { Project } from './Project';
 
 /** Checks the form and turns it into the project's fields. */

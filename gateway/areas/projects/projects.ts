@@ -9,7 +9,7 @@ import type { AllFields } from '../../model/AllFields';
 import { time } from '../../model/clock';
 import { byLetter } from '../../model/letters';
 import { refuse, requirePermission, requireFields } from '../../refuse';
-import { dictText, requireEntry } from '../lookUps/dictionaries';
+import { dictText, requireEntry } from '../referenceData/dictionaries';
 import { findUser } from '../people/users';
 import type { CustomerProject } from './CustomerProject';
 import type { Project } from './Project';

@@ -5,7 +5,7 @@ import type { MachineOperator } from '../operators/MachineOperator';
 
 /**
  * One machine of an order, from its departure to the site until its return. All lists and counts of machines on sites
- * are computed from these records, and so is the status of applications, notices and confirmation sheets.
+ * are computed from these records, and so is the status of applications, notices and confirmations.
  */
 export interface ServiceDevice {
   id: string;

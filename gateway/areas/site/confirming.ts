@@ -1,13 +1,13 @@
-import type { SheetStatus } from '@/modules/site/records/ConfirmationSheet';
+import type { ConfirmationStatus } from '@/modules/site/records/SiteConfirmation';
 import type { SiteDeviceStatus } from '@/modules/site/records/SiteDevice';
 import { time } from '../../model/clock';
 import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
-import type { ConfirmationSheet } from './ConfirmationSheet';
+import type { SiteConfirmation } from './SiteConfirmation';
 import type { ServiceDevice } from './ServiceDevice';
 
 interface Step {
-  sheets: 'enterSheets' | 'exitSheets';
+  confirmations: 'enterConfirmations' | 'exitConfirmations';
   /** The status of machines that wait for the customer's confirmation, and their status after it. */
   waiting: SiteDeviceStatus;
   confirmed: SiteDeviceStatus;
@@ -17,13 +17,13 @@ interface Step {
 /** Customers confirm entries and exits in the same way. Only these names differ. */
 const STEPS = {
   enter: {
-    sheets: 'enterSheets',
+    confirmations: 'enterConfirmations',
     waiting: 'WAITING_CONFIRM_APPROACH',
     confirmed: 'RENTING',
     applyId: ({ enter }) => enter.applyId,
   },
   exit: {
-    sheets: 'exitSheets',
+    confirmations: 'exitConfirmations',
     waiting: 'WAITING_CONFIRM_EXIT',
     confirmed: 'WAITING_EXIT',
     applyId: ({ exit }) => exit.applyId,
@@ -32,50 +32,56 @@ const STEPS = {
 
 export type Direction = keyof typeof STEPS;
 
-export const sheetsOf = (model: Model, direction: Direction) => model[STEPS[direction].sheets];
+export const confirmationsOf = (model: Model, direction: Direction) => model[STEPS[direction].confirmations];
 
-/** The sheet that a machine is on: its newest one, except that rejected papers don't count. */
-export function sheetOf(
+/** The confirmation that a machine is in: its newest one, except that rejected papers don't count. */
+export function confirmationOf(
   model: Model,
   direction: Direction,
   device: ServiceDevice,
-): ConfirmationSheet | undefined {
+): SiteConfirmation | undefined {
   if (device.status === 'REFUSE_APPROACH') return undefined;
-  return sheetsOf(model, direction).all.find(
+  return confirmationsOf(model, direction).all.find(
     ({ applyId, deviceIds, rejectedReason }) =>
       applyId === STEPS[direction].applyId(device) && deviceIds.includes(device.id) && !rejectedReason,
   );
 }
 
-/** The machines that are on this sheet now. A rejected paper still lists the machines that were on it. */
-export const devicesOnSheet = (
+/** The machines that are in this confirmation now. A rejected paper still lists the machines that were on it. */
+export const devicesInConfirmation = (
   model: Model,
   direction: Direction,
-  sheet: ConfirmationSheet,
+  confirmation: SiteConfirmation,
 ): ServiceDevice[] =>
-  sheet.deviceIds
+  confirmation.deviceIds
     .map(id => model.serviceDevices.get(id))
-    .filter(device => sheet.rejectedReason || sheetOf(model, direction, device) === sheet);
+    .filter(
+      device => confirmation.rejectedReason || confirmationOf(model, direction, device) === confirmation,
+    );
 
-/** Whether the sheet's application has no machines any more, as after it was cancelled. */
-export const isObsolete = (model: Model, direction: Direction, { applyId }: ConfirmationSheet): boolean =>
+/** Whether the confirmation's application has no machines any more, as after it was cancelled. */
+export const isObsolete = (model: Model, direction: Direction, { applyId }: SiteConfirmation): boolean =>
   !model.serviceDevices.all.some(device => STEPS[direction].applyId(device) === applyId);
 
 const awaitsConfirmation = (direction: Direction, { status }: ServiceDevice) =>
   status === STEPS[direction].waiting;
 
 export const isPaperInReview = (model: Model, direction: Direction, device: ServiceDevice): boolean =>
-  awaitsConfirmation(direction, device) && !!sheetOf(model, direction, device)?.paper;
+  awaitsConfirmation(direction, device) && !!confirmationOf(model, direction, device)?.paper;
 
-export function sheetStatus(model: Model, direction: Direction, sheet: ConfirmationSheet): SheetStatus {
-  const devices = devicesOnSheet(model, direction, sheet);
-  if (!devices.length || isObsolete(model, direction, sheet)) return 'CANCEL';
-  if (sheet.rejectedReason) return 'REJECTED';
+export function confirmationStatus(
+  model: Model,
+  direction: Direction,
+  confirmation: SiteConfirmation,
+): ConfirmationStatus {
+  const devices = devicesInConfirmation(model, direction, confirmation);
+  if (!devices.length || isObsolete(model, direction, confirmation)) return 'CANCEL';
+  if (confirmation.rejectedReason) return 'REJECTED';
   if (devices.some(device => awaitsConfirmation(direction, device)))
-    return sheet.paper ? 'WAITING_EXAMINE' : 'WAITING_CONFIRM';
+    return confirmation.paper ? 'WAITING_EXAMINE' : 'WAITING_CONFIRM';
   // The lease ended before the customer confirmed.
-  if (!sheet.confirmTime) return 'CANCEL';
-  return sheet.isAuto ? 'AUTO' : 'CONFIRMED';
+  if (!confirmation.confirmTime) return 'CANCEL';
+  return confirmation.isAuto ? 'AUTO' : 'CONFIRMED';
 }
 
 /** The machines of an application that the customer has yet to confirm, except for those on a paper under review. */
@@ -87,16 +93,16 @@ export const unconfirmedDevices = (model: Model, direction: Direction, applyId: 
       !isPaperInReview(model, direction, device),
   );
 
-type Signer = NonNullable<ConfirmationSheet['signer']>;
+type Signer = NonNullable<SiteConfirmation['signer']>;
 
 function confirmDevice(
   model: Model,
   direction: Direction,
   device: ServiceDevice,
-  facts: Partial<ConfirmationSheet>,
+  facts: Partial<SiteConfirmation>,
 ) {
-  const sheet = sheetOf(model, direction, device) ?? refuse('确认单不存在');
-  Object.assign(sheet, facts);
+  const confirmation = confirmationOf(model, direction, device) ?? refuse('确认单不存在');
+  Object.assign(confirmation, facts);
   device.status = STEPS[direction].confirmed;
 }
 
@@ -114,27 +120,28 @@ export function confirm(
 }
 
 /** Adds a signed paper. Its machines are locked until the dispatcher has reviewed it. */
-export function addPaperSheet(
+export function addPaperConfirmation(
   model: Model,
   direction: Direction,
-  sheet: Omit<ConfirmationSheet, 'id'>,
-): ConfirmationSheet {
-  const open = unconfirmedDevices(model, direction, sheet.applyId).map(({ id }) => id);
-  if (!sheet.deviceIds.every(id => open.includes(id))) refuse('设备状态已变化，请刷新后重试');
-  return sheetsOf(model, direction).add(sheet);
+  confirmation: Omit<SiteConfirmation, 'id'>,
+): SiteConfirmation {
+  const open = unconfirmedDevices(model, direction, confirmation.applyId).map(({ id }) => id);
+  if (!confirmation.deviceIds.every(id => open.includes(id))) refuse('设备状态已变化，请刷新后重试');
+  return confirmationsOf(model, direction).add(confirmation);
 }
 
-export function decideSheet(
+export function decideConfirmation(
   model: Model,
   direction: Direction,
   id: string,
   rejectedReason?: string,
   confirmTime = time(),
 ): void {
-  const sheet = sheetsOf(model, direction).get(id);
-  if (sheetStatus(model, direction, sheet) !== 'WAITING_EXAMINE') refuse('确认单状态已变化，请刷新后重试');
-  if (rejectedReason) sheet.rejectedReason = rejectedReason;
+  const confirmation = confirmationsOf(model, direction).get(id);
+  if (confirmationStatus(model, direction, confirmation) !== 'WAITING_EXAMINE')
+    refuse('确认单状态已变化，请刷新后重试');
+  if (rejectedReason) confirmation.rejectedReason = rejectedReason;
   else
-    for (const device of devicesOnSheet(model, direction, sheet))
+    for (const device of devicesInConfirmation(model, direction, confirmation))
       confirmDevice(model, direction, device, { confirmTime });
 }

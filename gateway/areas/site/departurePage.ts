@@ -1,6 +1,6 @@
 import type { AdminPage } from '../../AdminPage';
 
-/** Replaces itself with a screen of the app, which has its own screens for what the operator's page does. */
+/** Replaces itself with a screen of the app, which has its own screens for what the real page does. */
 export const departurePage: AdminPage = {
   title: '设备发车',
   show: (_call, params) => {

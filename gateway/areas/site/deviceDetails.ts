@@ -2,7 +2,7 @@ import type { ExitDeviceInfo } from '@/modules/site/records/ExitHandover';
 import type { Call } from '../../Area';
 import { applyFacts, noticeFacts } from './applyFacts';
 import { siteCodes } from './siteCodes';
-import { sheetOf } from './confirming';
+import { confirmationOf } from './confirming';
 import { noticeOf } from './exitWorkflow';
 import { deviceRecord } from './deviceRecord';
 import type { ServiceDevice } from './ServiceDevice';
@@ -16,9 +16,9 @@ export function deviceDetails(call: Call, device: ServiceDevice): ExitDeviceInfo
   const notice = noticeFacts(call, model.enterNotices.get(enter.noticeId), apply);
   const { tenantId, tenantName, tenantCode, tenantOrderId, tenantOrderCode, merchantsBdName } = notice;
   const facts = applyFacts(call, exit.applyId ? model.exitApplies.get(exit.applyId) : apply);
-  const enterSheet = sheetOf(model, 'enter', device);
+  const enterConfirmation = confirmationOf(model, 'enter', device);
   const exitNotice = noticeOf(model, device);
-  const exitSheet = sheetOf(model, 'exit', device);
+  const exitConfirmation = confirmationOf(model, 'exit', device);
   const vehicle = model.vehicles.get(enter.vehicleId);
   return {
     ...vehicleRecord(vehicle),
@@ -38,12 +38,12 @@ export function deviceDetails(call: Call, device: ServiceDevice): ExitDeviceInfo
     logisticsFiles: enter.logisticsFiles ?? [],
     refuseEnterFiles: enter.refuseEnterFiles ?? [],
     enterApplyCode: siteCodes.enter.apply(enter.applyId),
-    enterConfirmId: enterSheet?.id,
-    enterConfirmCode: enterSheet && siteCodes.enter.sheet(enterSheet.id),
+    enterConfirmId: enterConfirmation?.id,
+    enterConfirmCode: enterConfirmation && siteCodes.enter.confirmation(enterConfirmation.id),
     exitApplyCode: exit.applyId && siteCodes.exit.apply(exit.applyId),
     exitNoticeId: exitNotice?.id,
     exitNoticeCode: exitNotice && siteCodes.exit.notice(exitNotice.id),
-    exitConfirmId: exitSheet?.id,
-    exitConfirmCode: exitSheet && siteCodes.exit.sheet(exitSheet.id),
+    exitConfirmId: exitConfirmation?.id,
+    exitConfirmCode: exitConfirmation && siteCodes.exit.confirmation(exitConfirmation.id),
   };
 }

@@ -5,7 +5,7 @@ import { LEASING_MODEL, VALUATION_WAY } from '@/config/enums/leaseEnums';
 import type { DeviceGroup, HandoverWay, SiteDevice } from '@/modules/site/records/SiteDevice';
 import { where } from '../../lists';
 import type { Model } from '../../model/createModel';
-import { deviceCategoryOf } from '../lookUps/deviceCategories';
+import { deviceCategoryOf } from '../referenceData/deviceCategories';
 import { isPaperInReview } from './confirming';
 import { machineWith } from './labelledMachines';
 import type { ServiceDevice } from './ServiceDevice';

@@ -142,7 +142,7 @@ test('the signer confirms all machines except for those whose paper is under rev
 
 test('a paper that a sales BD has uploaded can be approved outside the app', async () => {
   const { model, actOutside } = await signedIn('13800000001');
-  const { id, deviceIds } = model.enterSheets.all.find(
+  const { id, deviceIds } = model.enterConfirmations.all.find(
     ({ paper, confirmTime, rejectedReason }) => paper && !confirmTime && !rejectedReason,
   )!;
   actOutside('进场纸质确认单审核通过', id);

@@ -144,5 +144,5 @@ export function requestEntryConfirmation(
   createTime = time(),
 ): void {
   for (const device of devices) device.status = 'WAITING_CONFIRM_APPROACH';
-  model.enterSheets.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
+  model.enterConfirmations.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
 }

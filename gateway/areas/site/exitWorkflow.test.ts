@@ -97,17 +97,21 @@ test('a paper under review locks its machines, and cancelling the exit resets th
     api.exitConfirm.editExitInfo({ serviceDeviceId: crane.id, exitDeliverWay: 'REMOTE' }),
   ).rejects.toThrow('请等待调度审核');
 
-  const sheets = async () => (await api.exitConfirm.list({ condition: 'KH800001' })).records;
-  const { exitConfirmId } = (await sheets())[0]!;
+  const confirmations = async () => (await api.exitConfirm.list({ condition: 'KH800001' })).records;
+  const { exitConfirmId } = (await confirmations())[0]!;
   await api.exitConfirm.examineReject({ exitConfirmId, rejectedReason: '看不清' });
   expect(await api.exitConfirm.detail({ exitConfirmId })).toMatchObject({ status: 'REJECTED', num: 1 });
-  // The machine is back on the electronic sheet, and waits for the customer again.
-  expect((await sheets())[1]).toMatchObject({ type: 'ELECTRONIC_FORM', status: 'WAITING_CONFIRM', num: 1 });
+  // The machine is back in the electronic confirmation, and waits for the customer again.
+  expect((await confirmations())[1]).toMatchObject({
+    type: 'ELECTRONIC_FORM',
+    status: 'WAITING_CONFIRM',
+    num: 1,
+  });
 
   await api.exit.exitApplyCancel({ exitApplyId });
   expect(crane).toMatchObject({ status: 'RENTING', exit: {} });
   expect(await api.exit.exitApplyDetail({ exitApplyId })).toMatchObject({ status: 'CANCEL', num: 1 });
-  expect((await sheets()).slice(0, 2)).toMatchObject([{ status: 'CANCEL' }, { status: 'CANCEL' }]);
+  expect((await confirmations()).slice(0, 2)).toMatchObject([{ status: 'CANCEL' }, { status: 'CANCEL' }]);
 });
 
 test('scanning a label shows whether its machine leaves, and can add one that is on rent', async () => {

@@ -35,7 +35,7 @@ const machinesWithoutNotice = (model: Model, applyId: string): ServiceDevice[] =
 export const hasMachinesWithoutNotice = (model: Model, applyId: string): boolean =>
   machinesWithoutNotice(model, applyId).length > 0;
 
-export function notifyOwners(model: Model, applyId: string, createTime = time()): void {
+export function notifyMerchantsOfExit(model: Model, applyId: string, createTime = time()): void {
   for (const device of machinesWithoutNotice(model, applyId)) {
     if (noticeOf(model, device)) continue;
     const logisticsMethod = carrierFor(model, device.subletId);
@@ -113,7 +113,7 @@ export function requestExitConfirmation(
     device.status = 'WAITING_CONFIRM_EXIT';
     device.exit.leaseEndTime = device.exit.preLeaseEndTime;
   }
-  model.exitSheets.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
+  model.exitConfirmations.add({ applyId, deviceIds: devices.map(({ id }) => id), createTime });
 }
 
 export function returnMachines(model: Model, devices: ServiceDevice[], leaveTime = time()): void {

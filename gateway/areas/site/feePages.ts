@@ -72,5 +72,5 @@ const detail: AdminPage = {
 
 export const feePages = {
   '/fee/create/:serviceDeviceId': create,
-  '/fee/detail/:sheetId/:serviceDeviceId': detail,
+  '/fee/detail/:confirmationId/:serviceDeviceId': detail,
 };

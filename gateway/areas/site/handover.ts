@@ -5,7 +5,7 @@ import { Authority } from '@/stores/Authority';
 import { type Call, area } from '../../Area';
 import { time } from '../../model/clock';
 import { refuse, requirePermission, requireFields } from '../../refuse';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { isPaperInReview } from './confirming';
 import { groupByLine } from './deviceRecord';
 import { readableEnterApply } from './enterApplies';

@@ -20,7 +20,7 @@ export function merchantOrderOf(model: Model, { subletId }: ServiceDevice): Tena
   return where(model.tenantOrders.all, first ? { merchantId, opportunityId: first } : { subletId })[0];
 }
 
-/** The fields of an order that every application, notice, sheet and device repeats. */
+/** The fields of an order that every application, notice, confirmation and device repeats. */
 export function orderFacts(call: Call, orderId: string) {
   const order = siteOrderOf(call.model, orderId);
   const isLeague = call.model.leagueOrders.all.includes(order);

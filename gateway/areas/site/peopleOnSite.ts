@@ -3,14 +3,14 @@ import type { Model } from '../../model/createModel';
 import { refuse } from '../../refuse';
 import {
   confirm,
-  decideSheet,
+  decideConfirmation,
   type Direction,
-  sheetsOf,
-  sheetStatus,
+  confirmationsOf,
+  confirmationStatus,
   unconfirmedDevices,
 } from './confirming';
 import { notifyMerchants, machinesWithoutNotice } from './enterWorkflow';
-import { hasMachinesWithoutNotice, notifyOwners } from './exitWorkflow';
+import { hasMachinesWithoutNotice, notifyMerchantsOfExit } from './exitWorkflow';
 import type { SiteApply } from './EnterApply';
 import { siteOrderOf } from './orderOfSite';
 import { siteCodes } from './siteCodes';
@@ -70,12 +70,12 @@ const confirmAction = (label: string, direction: Direction) =>
 const reviewAction = (label: string, direction: Direction, rejectedReason?: string): OutsideAction => ({
   label,
   choices: model =>
-    sheetsOf(model, direction)
-      .all.filter(sheet => sheetStatus(model, direction, sheet) === 'WAITING_EXAMINE')
+    confirmationsOf(model, direction)
+      .all.filter(confirmation => confirmationStatus(model, direction, confirmation) === 'WAITING_EXAMINE')
       .map(({ id, applyId }) =>
-        choiceOf(model, applyOf(model, direction, applyId), id, siteCodes[direction].sheet(id)),
+        choiceOf(model, applyOf(model, direction, applyId), id, siteCodes[direction].confirmation(id)),
       ),
-  run: (model, id) => decideSheet(model, direction, id, rejectedReason),
+  run: (model, id) => decideConfirmation(model, direction, id, rejectedReason),
 });
 
 const UNREADABLE = '照片不清晰，请重新上传';
@@ -90,7 +90,9 @@ const outside = [
   confirmAction('客户确认进场', 'enter'),
   reviewAction('进场纸质确认单审核通过', 'enter'),
   reviewAction('进场纸质确认单驳回', 'enter', UNREADABLE),
-  applyAction('调度通知商户退场', 'exit', hasMachinesWithoutNotice, (model, id) => notifyOwners(model, id)),
+  applyAction('调度通知商户退场', 'exit', hasMachinesWithoutNotice, (model, id) =>
+    notifyMerchantsOfExit(model, id),
+  ),
   confirmAction('客户确认退场', 'exit'),
   reviewAction('退场纸质确认单审核通过', 'exit'),
   reviewAction('退场纸质确认单驳回', 'exit', UNREADABLE),

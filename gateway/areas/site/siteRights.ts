@@ -22,7 +22,7 @@ interface ListedRecord {
   deliverBdId?: string;
 }
 
-/** A page of applications, notices or sheets. A `deliverBdId` of 0 selects those without a delivery BD. */
+/** A page of applications, notices or confirmations. A `deliverBdId` of 0 selects those without a delivery BD. */
 export function sitePage<Row extends ListedRecord>(
   rows: Row[],
   query: Texts<SiteQuery>,

@@ -5,9 +5,9 @@ import type { Model } from '../../model/createModel';
 import { personName } from '../../model/names';
 import { freeMachine } from '../devices/BoundDevice';
 import { samplePicture } from '../files/samplePicture';
-import { heightWorkIds } from '../lookUps/deviceCategories';
+import { heightWorkIds } from '../referenceData/deviceCategories';
 import type { Order } from '../orders/Order';
-import { confirm, decideSheet, type Direction, addPaperSheet } from './confirming';
+import { confirm, decideConfirmation, type Direction, addPaperConfirmation } from './confirming';
 import { lineOf } from './deviceRecord';
 import type { EnterApply, AwaitedMachine } from './EnterApply';
 import {
@@ -25,7 +25,7 @@ import {
   cancelExit,
   returnMachines,
   requestExitConfirmation,
-  notifyOwners,
+  notifyMerchantsOfExit,
 } from './exitWorkflow';
 import { machineWith } from './labelledMachines';
 import { deviceOperator, type ServiceDevice } from './ServiceDevice';
@@ -233,15 +233,15 @@ function addResponse(
     if (reply.isConfirmed) confirm(model, direction, devices, isSigned ? signer : undefined, confirmTime);
     return;
   }
-  const { id } = addPaperSheet(model, direction, {
+  const { id } = addPaperConfirmation(model, direction, {
     applyId: devices[0]![direction].applyId!,
     deviceIds: devices.map(device => device.id),
     paper: samplePicture('签字的确认单'),
     signer,
     createTime: confirmTime,
   });
-  if (reply.answer === 'REJECTED') decideSheet(model, direction, id, '照片不清晰，请重新上传');
-  if (reply.answer === 'PAPER') decideSheet(model, direction, id, undefined, confirmTime);
+  if (reply.answer === 'REJECTED') decideConfirmation(model, direction, id, '照片不清晰，请重新上传');
+  if (reply.answer === 'PAPER') decideConfirmation(model, direction, id, undefined, confirmTime);
 }
 
 /** Takes machines off a site by the same steps as the app. */
@@ -265,7 +265,7 @@ function addExit(model: Model, order: Order, leave: SampleExit): void {
     },
     devices,
   );
-  if (hasReached('announced')) notifyOwners(model, applyId, time(-days - 2));
+  if (hasReached('announced')) notifyMerchantsOfExit(model, applyId, time(-days - 2));
   if (!hasReached('launched')) return;
   for (const { qrCode, exit } of devices)
     Object.assign(exit, {

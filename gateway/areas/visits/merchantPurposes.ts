@@ -1,4 +1,4 @@
-import { choicesInGroups } from '../lookUps/choicesInGroups';
+import { choicesInGroups } from '../referenceData/choicesInGroups';
 
 /** The purposes of visits to merchants. */
 export const merchantPurposes = choicesInGroups('name', [

@@ -3,7 +3,7 @@ import type { Call } from '../../Area';
 import { date } from '../../model/clock';
 import type { AllFields } from '../../model/AllFields';
 import { refuse, requireFields } from '../../refuse';
-import { requireEntry } from '../lookUps/dictionaries';
+import { requireEntry } from '../referenceData/dictionaries';
 import { purposeIdsOf } from './merchantPurposes';
 import type { Visit, VisitType } from './Visit';
 import { visitTargets } from './visitTargets';

@@ -1,7 +1,7 @@
 import { omit } from 'es-toolkit';
 import type { Visit as VisitReply } from '@/modules/component/visit/visits';
 import type { Call } from '../../Area';
-import { dictText } from '../lookUps/dictionaries';
+import { dictText } from '../referenceData/dictionaries';
 import { findUser } from '../people/users';
 import { merchantPurposes, purposeIdsOf } from './merchantPurposes';
 import type { Visit } from './Visit';

@@ -4,7 +4,7 @@ import type { RegionTreeNode } from '@/services/places/regions';
 import { addresses } from '../../model/addresses';
 import { Records } from '../../model/Records';
 import { samplePicture } from '../files/samplePicture';
-import { placeTree } from '../lookUps/places';
+import { placeTree } from '../referenceData/places';
 import type { Merchant } from '../merchants/Merchant';
 
 /** Where a merchant keeps machines. */

@@ -18,7 +18,7 @@ interface WarehousePageForm {
   phone?: string;
 }
 
-interface Opened {
+interface OpenedWarehouse {
   /** The warehouse to edit. A new one has no id. */
   id?: string;
   merchantId?: string;
@@ -54,7 +54,7 @@ const listOf = (call: Call, merchantId: string, query: PageQuery) =>
 
 const store: AdminPage = {
   title: '添加仓库',
-  show({ model }, { id, contractSignerName, contractSignerPhone }: Opened) {
+  show({ model }, { id, contractSignerName, contractSignerPhone }: OpenedWarehouse) {
     const { name, contacts, phone } = id
       ? model.warehouses.get(id)
       : { name: '', contacts: contractSignerName, phone: contractSignerPhone };
@@ -66,7 +66,7 @@ const store: AdminPage = {
       </form>
     </section>`;
   },
-  save({ model, user }, form: WarehousePageForm, { id, merchantId }: Opened) {
+  save({ model, user }, form: WarehousePageForm, { id, merchantId }: OpenedWarehouse) {
     requirePermission(user, id ? editWarehouse : addWarehouse);
     requireFields(form, { name: '仓库名称' });
     requireMobile(form.phone, '联系人电话');
@@ -81,7 +81,7 @@ const store: AdminPage = {
 
 const storeDetail: AdminPage = {
   title: '仓库详情',
-  show({ model }, { id }: Opened) {
+  show({ model }, { id }: OpenedWarehouse) {
     const { name, contacts, phone, addr } = model.warehouses.get(id);
     return html`<section>
       <h2>${name}</h2>
@@ -95,7 +95,7 @@ const storeDetail: AdminPage = {
 /** A page of the admin web site with a merchant's machines and warehouses. */
 const supply: AdminPage = {
   title: '设备供给',
-  show({ model }, { merchantId }: Opened) {
+  show({ model }, { merchantId }: OpenedWarehouse) {
     const warehouses = where(model.warehouses.all, { merchantId });
     const devices = where(model.boundDevices.all, { merchantId }).map(({ id }) => deviceDetail(model, id));
     const add = { uri: `/store/add?fromDevice=1&merchantId=${merchantId}`, title: '添加仓库' };

@@ -71,7 +71,7 @@ export interface Bill extends Owed {
   partyName?: string;
   signUserName?: string;
   signUserPhone?: string;
-  /** The operator's company that signs with them. */
+  /** Our company that signs with them. */
   signCompanyId?: string;
   signCompanyName?: string;
   signName?: string;

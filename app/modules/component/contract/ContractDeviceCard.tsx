@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { InfoCardHeader } from '@/kit/InfoCard/CardHeader';
+import { DeviceTermsCard } from '../device/DeviceTermsCard';
 import { type ContractDeviceLine, parameterTags, rentRows } from './contractDevice';
-import { DeviceSheet } from '../device/DeviceSheet';
 
 interface ContractDeviceCardProps extends Pick<InfoCardHeader, 'rightIcon' | 'rightOnPress'> {
   dataSource?: ContractDeviceLine;
@@ -10,7 +10,7 @@ interface ContractDeviceCardProps extends Pick<InfoCardHeader, 'rightIcon' | 'ri
 
 /** A device of a contract, with its parameters and its rent. */
 export const ContractDeviceCard = ({ dataSource: line = {}, ...rest }: ContractDeviceCardProps) => (
-  <DeviceSheet
+  <DeviceTermsCard
     {...rest}
     device={line}
     title={line.deviceCategoryName}

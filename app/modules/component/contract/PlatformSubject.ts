@@ -4,7 +4,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** One of the operator's companies. */
+/** One of our companies. */
 export interface PlatformSubject {
   id: string;
   name: string;

@@ -1,7 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { InfoCardHeader } from '@/kit/InfoCard/CardHeader';
 import { deviceTags, type LeaseDeviceLine, quantityRows } from './deviceLine';
-import { DeviceSheet } from './DeviceSheet';
+import { DeviceTermsCard } from './DeviceTermsCard';
 
 interface DeviceCardProps extends Pick<InfoCardHeader, 'options' | 'rightIcon' | 'rightOnPress'> {
   dataSource?: LeaseDeviceLine;
@@ -10,7 +10,7 @@ interface DeviceCardProps extends Pick<InfoCardHeader, 'options' | 'rightIcon' |
 
 /** A device that a customer wants, with its prices and quantities. */
 export const DeviceCard = ({ dataSource: line = {}, ...rest }: DeviceCardProps) => (
-  <DeviceSheet
+  <DeviceTermsCard
     {...rest}
     device={line}
     title={line.deviceName}

@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { isSearchable } from './isSearchable';
 import { objectionTo } from './registry';
 
-/** Whether the operator's records already have an enterprise of that name. */
+/** Whether our records already have an enterprise of that name. */
 export async function isNameTaken(typed: string): Promise<boolean> {
   const name = typed.trim();
   return isSearchable(name) && (await objectionTo(api.enterprise.checkExists({ name }))) !== undefined;

@@ -3,7 +3,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import type { InfoCardButton } from '@/kit/InfoCard/CardFooter';
 import { InfoCard } from '@/kit/InfoCard/InfoCard';
-import { hasDeskSchedule, type OperatedDevice, operatedDeviceRows, workStatusColor } from './operators';
+import { hasTimesheets, type OperatedDevice, operatedDeviceRows, workStatusColor } from './operators';
 
 interface OperatorEquipManageCardProps {
   dataSource?: OperatedDevice;
@@ -11,14 +11,14 @@ interface OperatorEquipManageCardProps {
   onPress?: () => void;
 }
 
-/** A device that an operator works on, with a button that opens the shift sheets. */
+/** A device that an operator works on, with a button that opens the timesheets. */
 export function OperatorEquipManageCard({
   dataSource: device = {},
   operatorId,
   onPress,
 }: OperatorEquipManageCardProps) {
   const { workBaseInfoId, entryTime, leaseBeginTime } = device;
-  const schedule: InfoCardButton = {
+  const timesheets: InfoCardButton = {
     title: '查看明细',
     theme: 'tertiary',
     onPress: () =>
@@ -45,7 +45,7 @@ export function OperatorEquipManageCard({
       contentLabelStyle={styles.text}
       contentValueStyle={styles.text}
       contentStyle={styles.rows}
-      footer={hasDeskSchedule(device) ? [schedule] : undefined}
+      footer={hasTimesheets(device) ? [timesheets] : undefined}
       footerStyle={styles.footer}
     />
   );

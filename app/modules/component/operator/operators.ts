@@ -54,6 +54,6 @@ export const operatedDeviceRows = (device: OperatedDevice): InfoCardItem[] => [
   { name: '预计离场时间:', value: device.preLeaveTime },
 ];
 
-/** Whether there are shift sheets (台班单), which begin once the device has arrived. */
-export const hasDeskSchedule = ({ workOrderDeviceStatus = '' }: OperatedDevice): boolean =>
+/** Whether there are timesheets (台班单), which begin once the device has arrived. */
+export const hasTimesheets = ({ workOrderDeviceStatus = '' }: OperatedDevice): boolean =>
   ['COMPLETE_APPROACH', 'COMPLETE_EXIT'].includes(workOrderDeviceStatus);

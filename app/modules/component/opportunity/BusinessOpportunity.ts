@@ -31,7 +31,7 @@ export interface BusinessOpportunity extends Opportunity, ValuedRecord, SettledR
   /** The signer of the party that the record is about. */
   singerName?: string;
   singerPhone?: string;
-  /** The operator's company that the contract is made with. */
+  /** Our company that the contract is made with. */
   subjectId?: string;
   subjectName?: string;
   contractId?: string;

@@ -31,7 +31,7 @@ test("operators can be added to a merchant's wet lease until the device stops wo
   expect(canAddOperator({ leasingModel: 'DRY_LEASE' }, { status: 'RENTING' }, 'tenant')).toBe(false);
 });
 
-test('an uploaded paper sheet only matters in the status that waits for it', () => {
+test('an uploaded paper confirmation only matters in the status that waits for it', () => {
   const papers = { auditingPaperEnterConfirm: 1, auditingPaperExitConfirm: 0 };
   expect(isPaperInReview({ status: 'WAITING_CONFIRM_APPROACH', ...papers })).toBe(true);
   expect(isPaperInReview({ status: 'WAITING_CONFIRM_EXIT', ...papers })).toBe(false);

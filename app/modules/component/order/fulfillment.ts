@@ -39,7 +39,7 @@ export interface ServiceDevice {
   leaseEndTime?: string;
   serviceFee?: { num?: number; amountTotal?: number } | null;
   operators?: AssignedOperator[] | null;
-  /** 1 while an uploaded paper sheet waits for the dispatcher's review. */
+  /** 1 while an uploaded paper confirmation waits for the dispatcher's review. */
   auditingPaperEnterConfirm?: number;
   auditingPaperExitConfirm?: number;
 }
@@ -123,7 +123,7 @@ export const canAddOperator = (
   orderType?: string,
 ) => isWet(group) && orderType !== 'customer' && TAKES_OPERATORS.includes(status);
 
-/** Shown while the sheet is in review. Until then, nothing else can be done with the device. */
+/** Shown while the confirmation is in review. Until then, nothing else can be done with the device. */
 export const PAPER_IN_REVIEW = '纸质确认单已上传，请等待调度审核';
 
 export const isPaperInReview = (device: ServiceDevice): boolean =>

@@ -1,7 +1,7 @@
 import { compact } from 'es-toolkit';
 import { api } from '@/api/api';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { isPersonal } from '../party/partyCodes';
-import { lookUp } from '@/kit/screen/lookUp';
 
 /**
  * The details of an enterprise's bank account that a contract needs. Everything else that it needs is on the first page
@@ -19,7 +19,7 @@ const ACCOUNT = [
  * Opens the form for the contract that an order lacks. If the customer's data is incomplete, their form opens first.
  */
 export async function makeCustomerContract(customerId?: string, subjectId?: string): Promise<void> {
-  const customer = await lookUp(() => api.customer.detailsNew({ id: customerId }));
+  const customer = await loadForNextStep(() => api.customer.detailsNew({ id: customerId }));
   if (!customer) return;
   const { nature, enterpriseId, canCreateContract } = customer;
   if (canCreateContract === false) {

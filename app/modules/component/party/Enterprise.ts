@@ -38,7 +38,7 @@ export interface EnterpriseForm extends Omit<Enterprise, 'id'> {
   ratioOfLiabilities?: number | string;
 }
 
-/** A company in the operator's records. */
+/** A company in our records. */
 export interface Enterprise {
   id: string;
   name: string;

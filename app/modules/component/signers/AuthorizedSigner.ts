@@ -1,6 +1,6 @@
 /** A person who may act for the customer on the site, and sign there. */
 export interface AuthorizedSigner {
-  /** The person's id, under two names: confirmation sheets use the first, suspensions the second. */
+  /** The person's id, under two names: confirmations use the first, suspensions the second. */
   firstContactsId: string;
   contactId: string;
   firstContactsName: string;

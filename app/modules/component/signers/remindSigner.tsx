@@ -8,7 +8,7 @@ import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
 import { TipBar } from '@/kit/display/TipBar';
 import { BottomActionBar } from '@/kit/screen/BottomActionBar';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { runTask } from '@/kit/screen/runTask';
 import { type PickedFooter, pickOne } from '@/kit/choosing/pickOne';
 import type { AuthorizedSigner } from './AuthorizedSigner';
@@ -70,7 +70,7 @@ export async function remindSigner({
     (!authorizerIdNumber && '无身份证信息') || (needsPhone && !firstContactsPhone && '无联系电话');
   const rememberChoice = (signer: AuthorizedSigner) => chosenLast.set(query.customerOrderId, signer[idKey]);
   const shareLink = async (signer: AuthorizedSigner) => {
-    const link = await lookUp(async () => {
+    const link = await loadForNextStep(async () => {
       const found = await getLink(signer);
       // Without an address, the app's own one would be shared.
       if (!found) throw new Error(`${act}链接获取失败，请重试`);

@@ -24,7 +24,7 @@ interface SiteCardProps {
   onPress?: () => void;
 }
 
-/** The card of an application, a notice or a confirmation sheet: what it is about, and its status. */
+/** The card of an application, a notice or a confirmation: what it is about, and its status. */
 export const SiteCard = ({
   record,
   title,

@@ -1,6 +1,6 @@
 import { colorBy } from '@/kit/display/colorBy';
 
-/** The colours of applications, notices and confirmation sheets: completed, cancelled, or in progress. */
+/** The colours of applications, notices and confirmations: completed, cancelled, or in progress. */
 export const stepColor = colorBy(
   { green: ['COMPLETE_APPROACH', 'COMPLETE_LEAVE'], gray: ['CANCEL'] },
   'brown',

@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import type { CascadePosition } from '@/form/choosers/cascade';
 import { CascadeSingleList } from '@/form/choosers/CascadeSingleList';
 import { ConfirmBar } from '@/form/choosers/ConfirmBar';
-import { memoizeAnswer } from '@/services/memoizeAnswer';
+import { memoizeResponse } from '@/services/memoizeResponse';
 import type { FilterType } from '@/stores/filterStore';
 import type { OverlayHandle } from '@/VyComponent/base/Overlay';
 import { VyHomeIndicatorPlaceholder } from '@/VyComponent/base/VyHomeIndicatorPlaceholder';
@@ -38,7 +38,7 @@ interface PrimaryRegion {
 /** Lets the user pick a BD, region by region. Resolves to undefined if they cancel. */
 export function pickRegionBd(side: SideName): Promise<RegionBd | undefined> {
   // A sheet opened from a menu remounts when the menu closes. It must not load twice.
-  const load = memoizeAnswer(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
+  const load = memoizeResponse(() => api.server.getPrimaryRegion({ type: PARTIES[side].region }));
   return windows.present(answer => <RegionBds load={load} onClose={answer} />);
 }
 

@@ -24,7 +24,7 @@ const add = (
   />
 );
 
-/** Lists the enterprises that the operator deals with. */
+/** Lists the enterprises that we deal with. */
 export const EnterpriseList = () => (
   <ListScreen
     title="企业管理"

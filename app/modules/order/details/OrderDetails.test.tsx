@@ -61,7 +61,7 @@ test.each([
   },
 );
 
-test('after a handover an order belongs to the new BD, and 转交 is no longer offered', async () => {
+test('after a reassignment an order belongs to the new BD, and 转交 is no longer offered', async () => {
   const { model } = await openScreen('OrderDetails', { id: '350002', orderType: 'customer' });
   const sent = recordRequests();
   await press('更多操作', '转交', '刘海波 - 华东销售部', '确定');

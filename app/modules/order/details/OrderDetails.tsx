@@ -9,7 +9,7 @@ import { useShareModel } from '@/kit/share/ViewShareModelProvider';
 import { BusinessWebView } from '@/kit/webPages/BusinessWebView';
 import { type SideName, sideOf } from '@/modules/component/party/PARTIES';
 import { pagePath } from '@/services/webPages/pageAddress';
-import { DevicesOfOrder, devicesOf } from '../fulfilment/DevicesOfOrder';
+import { DevicesOfOrder, devicesOf } from '../fulfillment/DevicesOfOrder';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
 import { isIntermediary, isSigned, isVoid } from '../orderState';

@@ -1,7 +1,7 @@
 import { api } from '@/api/api';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
-import { handOver } from '@/modules/component/staff/handOver';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
+import { reassign } from '@/modules/component/staff/reassign';
 import type { MiniProgramShare } from '@/platform/wechat';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
@@ -46,7 +46,7 @@ async function suppliedOrder(businessSubId?: string): Promise<string> {
 
 /**
  * The actions on the page of a customer's or merchant's order. Create them once per page: 转交 remembers which orders
- * have been handed over.
+ * have been reassigned.
  */
 export function orderActions(side: SigningSide, share: (card: MiniProgramShare) => void): OrderAction[] {
   const { word } = ORDER_SIDES[side];
@@ -84,7 +84,7 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       code: Authority.customerOrder.applySuspension,
       run: async ({ id, businessSubId }) => {
         // Machines are suspended for the customer's order, whose id isn't part of a merchant's order.
-        const customerOrderId = isCustomer() ? id : await lookUp(() => suppliedOrder(businessSubId));
+        const customerOrderId = isCustomer() ? id : await loadForNextStep(() => suppliedOrder(businessSubId));
         if (customerOrderId) $navigate('ApplySuspensionType', { customerOrderId, orderType: side });
       },
     },
@@ -145,7 +145,7 @@ export function orderActions(side: SigningSide, share: (card: MiniProgramShare) 
       run: order => $navigate('OrderSignUpload', { orderType: side, ...uploadParams(order) }),
     },
     ...orderApprovals(side).map(action => ({ ...action, when: unlessReplaced(action.when!) })),
-    handOver(api.order.deliver, api.order.customerOrderDetails, {
+    reassign(api.order.deliver, api.order.customerOrderDetails, {
       code: Authority.order.deliver,
       when: isCustomer,
     }),

@@ -77,7 +77,7 @@ function lessorRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   ];
 }
 
-/** The rows about the lessee: the customer, or the operator, who sublets a merchant's machines. */
+/** The rows about the lessee: the customer, or our company, which sublets a merchant's machines. */
 function lesseeRows(order: OrderDetail, side: OrderKind): InfoCardItem[] {
   const basic = order.basic ?? {};
   const isPair = isIntermediary(order);

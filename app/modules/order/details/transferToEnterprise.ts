@@ -2,7 +2,7 @@ import { api } from '@/api/api';
 import { makeCustomerContract } from '@/modules/component/order/makeCustomerContract';
 import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { refetchDetails } from '@/kit/screen/recordChanges';
 import { SELECT_TYPE } from '@/modules/component/selectList/SELECT_TYPE';
 import type { OrderDetail } from '../OrderDetail';
@@ -17,7 +17,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** Says that the enterprise needs a contract with the operator's company first, and offers to create it. */
+/** Says that the enterprise needs a contract with our company first, and offers to create it. */
 async function offerContract(customerId: string, { subjectId, subjectName }: OrderDetail): Promise<void> {
   const text = `客户要求与【${subjectName || '-'}】合作，请先为客户创建对应主体的合同，并完成审批。`;
   if (await ask({ title: '无法创建订单', text, confirm: '创建客户合同' }))
@@ -26,7 +26,7 @@ async function offerContract(customerId: string, { subjectId, subjectName }: Ord
 
 type Signed = { id?: string } | undefined;
 
-/** In intermediary mode the customer signs with the merchant, and needs no contract with the operator. */
+/** In intermediary mode the customer signs with the merchant, and needs no contract with us. */
 const contractOf = async (customerId: string, order: OrderDetail): Promise<Signed> =>
   isIntermediary(order)
     ? {}
@@ -34,7 +34,7 @@ const contractOf = async (customerId: string, order: OrderDetail): Promise<Signe
 
 async function makeOrder(enterpriseId: string, order: OrderDetail): Promise<void> {
   const { id, businessId, customerId, tenantId, contractId } = order;
-  const found = await lookUp(async () => ({ contract: await contractOf(enterpriseId, order) }));
+  const found = await loadForNextStep(async () => ({ contract: await contractOf(enterpriseId, order) }));
   if (!found) return;
   const { contract } = found;
   if (!contract) return offerContract(enterpriseId, order);

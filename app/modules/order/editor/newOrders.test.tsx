@@ -159,7 +159,7 @@ test('an enterprise with a signed contract can take over a person’s order with
     partyAPhone: order.contacts.partyAPhone,
     authorizers: order.authorizers,
   });
-  // 再来一单 creates an opportunity for the enterprise, with the same one of the operator's companies.
+  // 再来一单 creates an opportunity for the enterprise, with the same one of our companies.
   model.customerContracts.add({ ...contract, subjectId: '9002' });
   const { devices } = model.opportunities.change(order.opportunityId, { needTransferEnterpriseOrder: true });
   await press('更多操作', '再来一单', '创建');

@@ -21,7 +21,7 @@ const phone = {
   maxLength: 11,
 } satisfies FieldConfig;
 
-/** The fields about the person who signs the framework contract with the operator. */
+/** The fields about the person who signs the framework contract with us. */
 const signer = (party: 'partyA' | 'partyB'): OfParties<'SignerName' | 'SignerIdNumber' | 'SignerPhone'> => ({
   [`${party}SignerName`]: shown('合同签署人'),
   [`${party}SignerIdNumber`]: shown('签署人身份证'),

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { refetchDetails } from '@/kit/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
@@ -19,7 +19,7 @@ const FIX_LABELS = { approve: '发起审批', pay: '创建收款码' };
 
 /** Opens the form for an entry, or says what prevents it and offers to open the screen that fixes it. */
 export async function startEntry({ id }: OrderDetail): Promise<void> {
-  const found = await lookUp(async () => {
+  const found = await loadForNextStep(async () => {
     const order = await ORDER_SIDES.customer.load(id);
     const refusal = entryRefusal(order, await loadEntryChecks(order));
     // The server may refuse for other reasons. They are shown here, as the form could only offer to reload.

@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { refetchDetails } from '@/kit/screen/recordChanges';
 import type { OrderDetail } from '../OrderDetail';
 import { ORDER_SIDES } from '../orderSides';
@@ -32,7 +32,7 @@ async function checkedOrder(orderId: string) {
 
 /** Like `startEntry`, for the order of a joint venture. */
 export async function startLeagueEntry({ id }: OrderDetail): Promise<void> {
-  const found = await lookUp(() => checkedOrder(id));
+  const found = await loadForNextStep(() => checkedOrder(id));
   if (!found) return;
   const { order, check } = found;
   if (isSigned(order) && check?.verifyResult !== false) {

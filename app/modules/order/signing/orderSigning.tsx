@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { refetchDetails, recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import { px2dp } from '@/VyComponent/base/metrics';
@@ -33,7 +33,7 @@ export type SigningSide = keyof typeof SIGNING;
 export async function chooseSigning(side: SigningSide, act: 'start' | 'change', order: OrderDetail) {
   const { id } = order;
   const endpoints = SIGNING[side];
-  const found = await lookUp(async () => ({ check: await endpoints.check({ id }) }));
+  const found = await loadForNextStep(async () => ({ check: await endpoints.check({ id }) }));
   if (!found) return;
 
   /** Asks for a signing method until the server accepts one, or the user cancels. */

@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
 import type { Action } from '@/kit/screen/Action';
 import { ask, type Question } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import { runTask } from '@/kit/screen/runTask';
@@ -50,7 +50,7 @@ export const exitApplyActions: Action<ExitApply>[] = [
     code: exitApplyCancel,
     when: ({ status }) => status === 'WAITING_END_LEASE' || status === 'WAITING_CONFIRM',
     run: async ({ exitApplyId }) => {
-      const state = await lookUp(() => api.exit.checkApplyCancel({ exitApplyId }));
+      const state = await loadForNextStep(() => api.exit.checkApplyCancel({ exitApplyId }));
       if (state === undefined || !(await ask(cancelQuestion(state))) || state !== 0) return;
       await runTask(async () => {
         await api.exit.exitApplyCancel({ exitApplyId });

@@ -7,7 +7,7 @@ import { runTask } from '@/kit/screen/runTask';
 import { useParams } from '@/kit/screen/useParams';
 import { Authority } from '@/stores/Authority';
 import type { LogisticsVehicle } from '../records/LogisticsVehicle';
-import { type LogisticsListParams, vehicleOwner } from './vehicleOwner';
+import { type LogisticsListParams, noticeKeyOf } from './noticeKeyOf';
 import { Vehicles } from './Vehicles';
 
 declare module '@/services/screens' {
@@ -21,8 +21,8 @@ const { logisticsCreate, logisticsEdit, logisticsDelete } = Authority.logistics;
 /** The vehicles of a notice. Those of the platform can be changed and deleted here. */
 export function LogisticsList() {
   const { logisticsAmount, ...notice } = useParams<'LogisticsList'>();
-  const owner = vehicleOwner(notice);
-  const { logisticsMethod, logisticsType = owner.fulfillType, enterNoticeId, exitNoticeId } = notice;
+  const noticeKey = noticeKeyOf(notice);
+  const { logisticsMethod, logisticsType = noticeKey.fulfillType, enterNoticeId, exitNoticeId } = notice;
   const open = (data?: LogisticsVehicle) =>
     $navigate('NewLogistics', {
       logisticsMethod,
@@ -36,7 +36,7 @@ export function LogisticsList() {
     if (!(await ask({ title: '确认删除吗？', confirm: '确认删除' }))) return;
     // `submitDecision` reports the notice as changed: lists show whether it has a vehicle.
     await runTask(() =>
-      submitDecision(owner.fulfillId, () => api.logistics.del({ logisticsId }), '删除成功！'),
+      submitDecision(noticeKey.fulfillId, () => api.logistics.del({ logisticsId }), '删除成功！'),
     );
   };
   const actions: Action<LogisticsVehicle[]>[] = [
@@ -45,8 +45,8 @@ export function LogisticsList() {
   return (
     <DetailScreen
       title="物流信息"
-      idKey={owner.fulfillType === 'ENTER_NOTICE' ? 'enterNoticeId' : 'exitNoticeId'}
-      load={() => api.logistics.list({ ...owner, enterNoticeId })}
+      idKey={noticeKey.fulfillType === 'ENTER_NOTICE' ? 'enterNoticeId' : 'exitNoticeId'}
+      load={() => api.logistics.list({ ...noticeKey, enterNoticeId })}
       actions={actions}
     >
       {vehicles => (

@@ -4,8 +4,8 @@ import { findRow } from '@/kit/screen/findRow';
 import { FormScreen } from '@/kit/screen/FormScreen';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { useParams } from '@/kit/screen/useParams';
-import type { LogisticsVehicle, VehicleOwner } from '../records/LogisticsVehicle';
-import { type LogisticsListParams, vehicleOwner } from './vehicleOwner';
+import type { LogisticsVehicle, NoticeKey } from '../records/LogisticsVehicle';
+import { type LogisticsListParams, noticeKeyOf } from './noticeKeyOf';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -19,7 +19,7 @@ declare module '@/services/screens' {
 }
 
 /** The vehicle as it is sent. Only a stored one has a `logisticsId`. */
-type EnteredVehicle = LogisticsVehicle & VehicleOwner;
+type EnteredVehicle = LogisticsVehicle & NoticeKey;
 
 const mobile = [{ type: 'phone' }] as const;
 
@@ -33,7 +33,7 @@ const fields = {
 /** Adds or edits a vehicle that carries machines of a notice. */
 export function NewLogistics() {
   const { data, parent, ...notice } = useParams<'NewLogistics'>();
-  const owner = vehicleOwner(notice);
+  const noticeKey = noticeKeyOf(notice);
   return (
     <FormScreen
       title={`${data ? '修改' : '添加'}承运车辆`}
@@ -44,21 +44,21 @@ export function NewLogistics() {
         (() =>
           findRow(
             api.logistics.list,
-            { ...owner, enterNoticeId: notice.enterNoticeId },
+            { ...noticeKey, enterNoticeId: notice.enterNoticeId },
             ({ logisticsId }) => logisticsId === data.logisticsId,
           ))
       }
       fields={fields}
-      request={values => ({ ...values, ...owner, logisticsMethod: notice.logisticsMethod })}
+      request={values => ({ ...values, ...noticeKey, logisticsMethod: notice.logisticsMethod })}
       save={(vehicle: EnteredVehicle) =>
         data ? api.enterNotice.saveLogistics(vehicle) : api.logistics.add(vehicle)
       }
       onSaved={() => {
         $toast(data ? '修改成功！' : '新增成功！');
         // Lists show whether a notice has a vehicle.
-        recordChanged(owner.fulfillId);
+        recordChanged(noticeKey.fulfillId);
         if (parent === 'notifyDetail')
-          $replace('LogisticsList', { logisticsType: owner.fulfillType, ...notice });
+          $replace('LogisticsList', { logisticsType: noticeKey.fulfillType, ...notice });
         else $goBack();
       }}
     />

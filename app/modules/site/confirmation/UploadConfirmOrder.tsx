@@ -11,7 +11,7 @@ import { color } from '@/VyComponent/base/theme';
 import { claimText } from '../claimText';
 import type { EnterDeviceListParams } from '../devices/enterDevices';
 import { type Direction, DIRECTIONS } from '../direction';
-import type { ConfirmOrderUploadRequest } from '../records/ConfirmationSheet';
+import type { ConfirmOrderUploadRequest } from '../records/SiteConfirmation';
 import type { SiteDevice } from '../records/SiteDevice';
 import { DeviceCount, DevicesHandedOver } from './DevicesHandedOver';
 import { readOnlyInput } from './handoverFields';
@@ -34,13 +34,14 @@ declare module '@/services/screens' {
 }
 
 interface PaperWay {
-  send: (applyId: string, sheet: ConfirmOrderUploadRequest) => Promise<unknown>;
+  send: (applyId: string, confirmation: ConfirmOrderUploadRequest) => Promise<unknown>;
   rows: (device: SiteDevice) => InfoCardItem[];
 }
 
 const WAYS: Record<Direction, PaperWay> = {
   enter: {
-    send: (enterApplyId, sheet) => api.enterConfirm.uploadConfirmOrder({ ...sheet, enterApplyId }),
+    send: (enterApplyId, confirmation) =>
+      api.enterConfirm.uploadConfirmOrder({ ...confirmation, enterApplyId }),
     rows: device => [
       { name: '进场起租时间：', value: device.leaseBeginTime },
       { name: '随机附件：', value: device.enterDeliverRemarks },
@@ -49,7 +50,7 @@ const WAYS: Record<Direction, PaperWay> = {
     ],
   },
   exit: {
-    send: (exitApplyId, sheet) => api.exitConfirm.uploadConfirmOrder({ ...sheet, exitApplyId }),
+    send: (exitApplyId, confirmation) => api.exitConfirm.uploadConfirmOrder({ ...confirmation, exitApplyId }),
     rows: device => [
       { name: '实际退租时间：', value: device.leaseEndTime },
       { name: '退场随机附件：', value: device.exitDeliverRemarks },
@@ -85,7 +86,7 @@ const fieldsFor = (word: string, customerOrderId: string) =>
     },
   }) satisfies Fields;
 
-/** Uploads photos of the sheet that the customer has signed on paper, for the dispatcher to review. */
+/** Uploads photos of the confirmation that the customer has signed on paper, for the dispatcher to review. */
 export function UploadConfirmOrder() {
   const {
     type = 'enter',
@@ -112,7 +113,7 @@ export function UploadConfirmOrder() {
         confirmFormFiles,
         serviceDeviceIds: devices.map(({ serviceDeviceId }) => serviceDeviceId),
       })}
-      save={(sheet: ConfirmOrderUploadRequest) => send(applyId, sheet)}
+      save={(confirmation: ConfirmOrderUploadRequest) => send(applyId, confirmation)}
       saveTitle="提交"
       onSaved={() => {
         $toast('提交成功！');

@@ -42,7 +42,7 @@ export const leaseBegin = (tip: string) =>
     footer: () => <FieldWarnTip text={tip} />,
   }) as const;
 
-/** A note that only the operator's staff can see. */
+/** A note that only our staff can see. */
 export const internalNote = (direction: Direction) => {
   const { word } = DIRECTIONS[direction];
   return {

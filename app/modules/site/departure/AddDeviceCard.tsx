@@ -16,8 +16,8 @@ import { useParams } from '@/kit/screen/useParams';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 import type { LoadedDevice } from '../records/EnterNoticeDevice';
-import { type DeviceToLoad, loadingScan } from './addMachine';
-import { type CardValues, isWetLine, loadedDevice, loadingCheck, cardValues } from './loadedDevice';
+import { type DeviceToLoad, departureScan } from './addMachine';
+import { type CardValues, isWetLine, loadedDevice, departureCheck, cardValues } from './loadedDevice';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -85,7 +85,7 @@ function Card({ card }: { card: DeviceToLoad }) {
 
   const scanOther = () =>
     $push('QRCodeScanner', {
-      ...loadingScan,
+      ...departureScan,
       typeInstead: false,
       onSuccess: ({ qrcode, boundData }) => {
         setLabel({ qrcode, boundData });
@@ -109,7 +109,7 @@ function Card({ card }: { card: DeviceToLoad }) {
       request={(values: CardValues) => loadedDevice(card, label, values)}
       // Not part of `save`: if the response to this check is lost, nothing can have been saved.
       confirm={async device => {
-        const check = loadingCheck(card, device);
+        const check = departureCheck(card, device);
         if (check) await api.enter.preAddCheck(check);
         return true;
       }}

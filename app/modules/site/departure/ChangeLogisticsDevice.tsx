@@ -10,9 +10,9 @@ import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import type { Screens } from '@/services/screens';
 import type { DepartedDevice, LoadedDevice } from '../records/EnterNoticeDevice';
-import type { Carrier, VehicleOwner } from '../records/LogisticsVehicle';
+import type { Carrier, NoticeKey } from '../records/LogisticsVehicle';
 import { addMachine } from './addMachine';
-import { LoadingLine } from './LoadingLine';
+import { DepartureLine } from './DepartureLine';
 import { vehicleChoice, vehicleFields, vehicleRequest } from './vehicleForm';
 
 interface DepartedVehicle {
@@ -52,7 +52,7 @@ function LoadedMachines({ enterNoticeId, logisticsId, tenantId }: DepartedVehicl
       {lines.map(line => {
         const card = { device: line, tenantId, enterNoticeId };
         return (
-          <LoadingLine
+          <DepartureLine
             key={line.enterNoticeDeviceId}
             line={line}
             remaining={line.remainNum ?? 0}
@@ -105,7 +105,7 @@ function LoadedMachines({ enterNoticeId, logisticsId, tenantId }: DepartedVehicl
 export const ChangeLogisticsDevice = remountOnNewParams(function ChangeLogisticsDevice() {
   const { enterNoticeId = '', tenantId = '', logisticsId = '' } = useParams<'ChangeLogisticsDevice'>();
   const navigation = useNavigation<NavigationProp<Pick<Screens, 'ChangeLogisticsDevice'>>>();
-  const owner: VehicleOwner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
+  const noticeKey: NoticeKey = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' };
   return (
     <FormScreen
       title="修改物流与设备"
@@ -118,12 +118,12 @@ export const ChangeLogisticsDevice = remountOnNewParams(function ChangeLogistics
       }}
       // No default time of arrival: the vehicle is already on the road, and a guess would be saved as a fact.
       fields={(values: { logisticsMethod?: Carrier; carrier?: Carrier }) =>
-        vehicleFields(values, owner, values.carrier)
+        vehicleFields(values, noticeKey, values.carrier)
       }
       request={values => {
         const sent = vehicleRequest(values);
         const newLogisticsId = 'logisticsId' in sent ? sent.logisticsId : logisticsId;
-        return { ...sent, ...owner, logisticsId, newLogisticsId };
+        return { ...sent, ...noticeKey, logisticsId, newLogisticsId };
       }}
       save={api.enterNotice.saveLogistics}
       saveTitle="保存物流信息"

@@ -11,8 +11,8 @@ import { useParams } from '@/kit/screen/useParams';
 import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 import type { Carrier } from '../records/LogisticsVehicle';
 import { addMachine } from './addMachine';
-import { sortByLine, lineState } from './loading';
-import { LoadingLine } from './LoadingLine';
+import { sortByLine, lineState } from './departureLines';
+import { DepartureLine } from './DepartureLine';
 import { inTwoHours, vehicleFields, vehicleRequest } from './vehicleForm';
 
 declare module '@/services/screens' {
@@ -59,7 +59,7 @@ function Line({ line, loaded, onChange }: LineProps) {
   };
 
   return (
-    <LoadingLine
+    <DepartureLine
       line={line}
       remaining={remaining}
       devices={devices}
@@ -93,19 +93,19 @@ const LoadedDevices = observer(function LoadedDevices({
 /** Reports that machines of a notice have left for the site on a vehicle. */
 export function DeviceStart() {
   const { enterNoticeId = '', logisticsMethod: carrier } = useParams<'DeviceStart'>();
-  const owner = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' } as const;
+  const noticeKey = { fulfillId: enterNoticeId, fulfillType: 'ENTER_NOTICE' } as const;
   return (
     <FormScreen
       title="设备发车"
       load={async () => ({ lines: await api.enterNotice.getPreInfo({ enterNoticeId }) })}
       fields={(values: { logisticsMethod?: Carrier }, { lines = [] }) => ({
-        ...when(lines.length > 0, vehicleFields(values, owner, carrier, inTwoHours)),
+        ...when(lines.length > 0, vehicleFields(values, noticeKey, carrier, inTwoHours)),
         serviceDevices: { valueType: 'custom', content: LoadedDevices },
       })}
       canSave={({ serviceDevices }) => serviceDevices?.length}
       request={({ serviceDevices = [], ...values }) => ({
         ...vehicleRequest(values),
-        ...owner,
+        ...noticeKey,
         enterNoticeId,
         serviceDevices: sortByLine((values as { lines?: EnterNoticeDevice[] }).lines ?? [], serviceDevices),
       })}

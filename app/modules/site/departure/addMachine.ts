@@ -26,7 +26,7 @@ export interface DeviceToLoad {
 const DEPARTURE = 3;
 
 /** The parameters of the scanner when machines are loaded. */
-export const loadingScan = { scene: QrCodeScene.SERVICE_DEVICE_INTO, enterType: DEPARTURE };
+export const departureScan = { scene: QrCodeScene.SERVICE_DEVICE_INTO, enterType: DEPARTURE };
 
 const { serv_enter_issue_scan_ck, serv_enter_issue_write_ck } = EventIds.Enter;
 
@@ -46,9 +46,9 @@ export async function addMachine(card: DeviceToLoad): Promise<void> {
     type();
   }
   if (way !== SCAN) return;
-  void Omega.onEvent(serv_enter_issue_scan_ck, { scene: loadingScan.scene });
+  void Omega.onEvent(serv_enter_issue_scan_ck, { scene: departureScan.scene });
   $push('QRCodeScanner', {
-    ...loadingScan,
+    ...departureScan,
     onSuccess: ({ qrcode, boundData }) =>
       $replace('AddDeviceCard', { ...card, scaQrcodeDate: qrcode, boundData }),
     typeInstead: () => $replace('AddDeviceCard', card),

@@ -174,7 +174,7 @@ test('editing a loaded machine keeps its pictures, and none of its numbers can b
   )!;
   vehicles.get(enter.vehicleId).logisticsMethod = 'PLATFORM';
 
-  // The operator's server returns pictures and numbers under other names than the local gateway.
+  // Our server returns pictures and numbers under other names than the local gateway.
   const uploadFileModels = [{ url: 'https://example.com/a.jpg', fileName: 'a.jpg' }];
   const sent = recordRequests();
   http.interceptors.response.use(reply => {
@@ -229,13 +229,13 @@ test.each<[string, FeatureScreen, notices: 'enterNotices' | 'exitNotices', idKey
     fill('填写车牌号', entered.transportNumber);
     fill('填写司机电话', entered.driverPhone);
     await press('保存');
-    const owner = { fulfillId: notice.id, fulfillType, logisticsMethod: 'PLATFORM' };
-    expect(sent['add-logistics']).toEqual({ ...entered, ...owner });
+    const noticeKey = { fulfillId: notice.id, fulfillType, logisticsMethod: 'PLATFORM' };
+    expect(sent['add-logistics']).toEqual({ ...entered, ...noticeKey });
     const { id: logisticsId } = model.vehicles.all[0]!;
     await press('修改');
     fireEvent.changeText(screen.getByDisplayValue('沪A00001'), '沪A00002');
     await press('保存');
-    const changed = { ...entered, ...owner, logisticsId, transportNumber: '沪A00002' };
+    const changed = { ...entered, ...noticeKey, logisticsId, transportNumber: '沪A00002' };
     expect(sent['edit-logistics']).toMatchObject(changed);
     expect(screen.getByText('沪A00002')).toBeOnTheScreen();
     await press('删除', '确认删除');

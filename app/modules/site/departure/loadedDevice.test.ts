@@ -2,7 +2,7 @@ import type { BoundDevice } from '@/modules/component/device/deviceLabel';
 import type { LoadedDevice, EnterNoticeDevice } from '../records/EnterNoticeDevice';
 import type { DeviceToLoad } from './addMachine';
 import { loadedDevice } from './loadedDevice';
-import { sortByLine, lineState } from './loading';
+import { sortByLine, lineState } from './departureLines';
 
 const line = {
   enterNoticeDeviceId: 'platforms',

@@ -62,7 +62,7 @@ export function loadedDevice(
 }
 
 /** The request that checks whether a scanned machine fits its line. Typed numbers aren't checked. */
-export function loadingCheck(
+export function departureCheck(
   { device: line }: DeviceToLoad,
   { boundData, qrCode, serialNumber, deviceFullName = '', enterNoticeId }: LoadedDevice,
 ): PreAddCheckRequest | undefined {

@@ -3,7 +3,7 @@ import { omit, pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { Fields, ValuesOf } from '@/form/fieldTypes';
 import { ConfirmChoice, pickOne } from '@/kit/choosing/pickOne';
-import type { Carrier, LogisticsVehicle, VehicleOwner } from '../records/LogisticsVehicle';
+import type { Carrier, LogisticsVehicle, NoticeKey } from '../records/LogisticsVehicle';
 
 const CARRIERS: { value: Carrier; label: string }[] = [
   { value: 'PLATFORM', label: '平台物流' },
@@ -18,11 +18,11 @@ export const vehicleChoice = (vehicle: LogisticsVehicle) => ({
   label: [vehicle.transportNumber, vehicle.driverPhone].filter(Boolean).join(' | '),
 });
 
-const pickVehicle = (owner: VehicleOwner, current?: Partial<LogisticsVehicle> | null) =>
+const pickVehicle = (noticeKey: NoticeKey, current?: Partial<LogisticsVehicle> | null) =>
   pickOne<LogisticsVehicle>({
     title: '选择物流信息',
     load: api.logistics.list,
-    query: { ...owner, enterNoticeId: owner.fulfillId },
+    query: { ...noticeKey, enterNoticeId: noticeKey.fulfillId },
     idKey: 'logisticsId',
     emptyLabel: '暂无物流信息，请联系物流BD添加…',
     nameOf: ({ transportNumber }) => transportNumber,
@@ -56,7 +56,7 @@ const entered = {
 /** A vehicle of the platform is picked from the stored ones. The data of any other one is entered here. */
 export function vehicleFields(
   { logisticsMethod }: { logisticsMethod?: Carrier },
-  owner: VehicleOwner,
+  noticeKey: NoticeKey,
   /** The current carrier of the notice, or of the vehicle. */
   carrier?: Carrier,
   /** Returns the default time of arrival. */
@@ -91,7 +91,7 @@ export function vehicleFields(
       required: true,
       hidden: !isKnown,
       from: async (take, current) => {
-        const vehicle = await pickVehicle(owner, current as Partial<LogisticsVehicle> | undefined);
+        const vehicle = await pickVehicle(noticeKey, current as Partial<LogisticsVehicle> | undefined);
         if (vehicle) take(vehicleChoice(vehicle));
       },
     },

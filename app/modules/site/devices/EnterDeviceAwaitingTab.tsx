@@ -20,7 +20,7 @@ function remind({ enterApplyId, customerId, customerOrderId }: EnterDeviceListPa
     customerConfirmId: firstContactsId,
     enterApplyId,
   });
-  // Devices on a paper sheet wait for the dispatcher's review instead.
+  // Devices in a paper confirmation wait for the dispatcher's review instead.
   const open = devices.filter(device => !isUnderReview(device));
   return remindSigner({
     query: { customerOrderId, hideType: 1 },

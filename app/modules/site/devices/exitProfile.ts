@@ -16,7 +16,7 @@ export const leaseTimeRows = (device: ExitDeviceInfo): InfoCardItem[] => [
   { name: '运输离场时间：', value: device.leaveTime, visible: device.status === 'COMPLETE_EXIT' },
 ];
 
-const sheetRow = ({ exitConfirmId, exitConfirmCode }: ExitDeviceInfo): InfoCardItem => ({
+const confirmationRow = ({ exitConfirmId, exitConfirmCode }: ExitDeviceInfo): InfoCardItem => ({
   name: '退场确认单编码',
   value: exitConfirmCode,
   visible: !!exitConfirmId,
@@ -27,7 +27,7 @@ const sheetRow = ({ exitConfirmId, exitConfirmCode }: ExitDeviceInfo): InfoCardI
 const customerSide = (device: ExitDeviceInfo): InfoCardItem[] => [
   ...lesseeRows(device),
   { name: '退场申请单编码', value: device.exitApplyCode },
-  sheetRow(device),
+  confirmationRow(device),
   { name: '客户BD', value: device.salesBdName },
   { name: '客户大区', value: device.customerRegionName },
 ];
@@ -48,7 +48,7 @@ const merchantSide = (device: ExitDeviceInfo): InfoCardItem[] => [
       : undefined,
   },
   { name: '退场通知单编码', value: device.exitNoticeCode },
-  sheetRow(device),
+  confirmationRow(device),
   { name: '商户BD', value: device.merchantsBdName },
   { name: '商户大区', value: device.tenantRegionName },
 ];

@@ -56,7 +56,7 @@ export const stateColor = colorBy({ green: ['ALREADY_DEPART', 'ALREADY_ARRIVE'],
 export const needsCheck = (direction: Direction, device: SiteDevice) =>
   !!device.qrCode && !LISTED_DEVICE[direction].isChecked(device);
 
-/** Whether the dispatcher still has to review the device's paper sheet. Until then, the device is locked. */
+/** Whether the dispatcher still has to review the device's paper confirmation. Until then, the device is locked. */
 export const isUnderReview = ({ examineStatus }: Pick<SiteDevice, 'examineStatus'>) => examineStatus === 1;
 
 /** A device as merchants see it: dedicated ones with their full name, none with the customer's fees or a claim of 0. */

@@ -39,7 +39,7 @@ declare module '@/services/screens' {
   }
 }
 
-interface Kind {
+interface SecondStepKind {
   contacts: (chosen: NewApplyStep1Data) => Promise<SitePerson[]>;
   /** Loads the freight that was agreed in the order. */
   freight?: (chosen: NewApplyStep1Data) => Promise<DefaultFreight>;
@@ -49,7 +49,7 @@ interface Kind {
   onSaved: (reply: string | void, customerOrderId: string) => void;
 }
 
-const ordinary: Kind = {
+const ordinary: SecondStepKind = {
   contacts: ({ customerOrderId }) => api.enter.firstContract({ customerOrderId }),
   freight: ({ customerOrderId, deliveryAddress, formDevicesListData }) =>
     api.enter.getDefaultLogisticsAmount({
@@ -70,7 +70,7 @@ const ordinary: Kind = {
   },
 };
 
-const league: Kind = {
+const league: SecondStepKind = {
   contacts: ({ data }) => leagueContacts(data),
   from: () => formatDate(new Date()),
   save: ({ data, formDevicesListData }, terms) =>
@@ -94,7 +94,7 @@ const linesOf = ({ formDevicesListData }: NewApplyStep1Data) =>
     remarks: !!line.remarks && `设备交付备注：${line.remarks}`,
   }));
 
-const Chosen = () => {
+const ChosenMachines = () => {
   const { step1Data: chosen } = useParams<'EnterWorkNewApplyStep2'>();
   if (!chosen) return null;
   const { deliveryAddress, data } = chosen;
@@ -104,7 +104,11 @@ const Chosen = () => {
 };
 
 /** The second step of an entry application: who receives the machines, when they are needed, and the freight. */
-function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2Params & { kind: Kind }) {
+function SecondStep({
+  kind,
+  customerOrderId,
+  step1Data: chosen,
+}: NewApplyStep2Params & { kind: SecondStepKind }) {
   const form = useRef<FormHandle>(null!);
   const contacts = useContacts(form, () => kind.contacts(chosen));
   const [freight, setFreight] = useState<DefaultFreight>();
@@ -124,7 +128,7 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
   const { dryEntryRuleTimeBefore, dryEntryRuleTimeAfter } = data.valuation ?? {};
   const fields = ({ preEntryTime }: FormValues) =>
     ({
-      chosen: { valueType: 'custom', content: Chosen },
+      chosen: { valueType: 'custom', content: ChosenMachines },
       ...contactFields('现场接收人'),
       preEntryTime: {
         title: '预期进场时间',
@@ -175,14 +179,14 @@ function SecondStep({ kind, customerOrderId, step1Data: chosen }: NewApplyStep2P
   );
 }
 
-function Opened({ kind }: { kind: Kind }) {
+function OpenedStep({ kind }: { kind: SecondStepKind }) {
   const key = useParamsKey();
   const { customerOrderId = '', step1Data } = useParams<'EnterWorkNewApplyStep2'>();
   if (!step1Data) return <MissingParameter title={TITLE} text="请先选择进场的订单和设备" />;
   return <SecondStep key={key} kind={kind} customerOrderId={customerOrderId} step1Data={step1Data} />;
 }
 
-export const EnterWorkNewApplyStep2 = () => <Opened kind={ordinary} />;
-export const LeagueEnterWorkNewApplyStep2 = () => <Opened kind={league} />;
+export const EnterWorkNewApplyStep2 = () => <OpenedStep kind={ordinary} />;
+export const LeagueEnterWorkNewApplyStep2 = () => <OpenedStep kind={league} />;
 
 const HELP = { width: 18, height: 18, marginRight: 6 };

@@ -32,7 +32,7 @@ declare module '@/services/screens' {
 
 type Terms = SitePerson & Record<string, string>;
 
-interface Kind<Order> {
+interface SecondStepKind<Order> {
   /** The server's field names for the end of the lease, and for the time when the machines leave. */
   end: string;
   leave: string;
@@ -45,7 +45,7 @@ interface Kind<Order> {
   order: 'OrderDetails' | 'LeagueOrderDetails';
 }
 
-const ordinary: Kind<ExitPreApplyInfo> = {
+const ordinary: SecondStepKind<ExitPreApplyInfo> = {
   end: 'preLeaseEndTime',
   leave: 'preLeaveTime',
   contacts: ({ customerOrderId }) => api.enter.firstContract({ customerOrderId }),
@@ -59,7 +59,7 @@ const ordinary: Kind<ExitPreApplyInfo> = {
   order: 'OrderDetails',
 };
 
-const league: Kind<LeagueExitPreApplyInfo> = {
+const league: SecondStepKind<LeagueExitPreApplyInfo> = {
   end: 'releaseTime',
   leave: 'exitSiteTime',
   namesFirst: true,
@@ -84,7 +84,7 @@ const league: Kind<LeagueExitPreApplyInfo> = {
 
 const TITLE = '确认退场信息';
 
-const Chosen = () => {
+const ChosenMachines = () => {
   const { orderData = {}, deliveryAddress, devicesList = [] } = useParams<'ExitNewApplyConfirm'>();
   const lines = devicesList
     .filter(({ count }) => count > 0)
@@ -93,11 +93,11 @@ const Chosen = () => {
 };
 
 /** The second step of an exit application: when the machines leave the site, and who hands them over. */
-function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
+function SecondStep<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
   kind,
   leaving,
 }: {
-  kind: Kind<Order>;
+  kind: SecondStepKind<Order>;
   leaving: ExitNewApplyConfirmParams<Order>;
 }) {
   const form = useRef<FormHandle>(null!);
@@ -112,7 +112,7 @@ function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
     const hint = devicesList.some(isDry)
       ? dayHint('Exit', values[end], dryExitRuleTimeBefore, dryExitRuleTimeAfter)
       : undefined;
-    const chosen = { valueType: 'custom', content: Chosen } as const;
+    const chosen = { valueType: 'custom', content: ChosenMachines } as const;
     const names = contactFields('现场交接人');
     const times: Fields = {
       [end]: {
@@ -152,13 +152,17 @@ function Confirmation<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
   );
 }
 
-function Opened<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({ kind }: { kind: Kind<Order> }) {
+function OpenedStep<Order extends ExitPreApplyInfo | LeagueExitPreApplyInfo>({
+  kind,
+}: {
+  kind: SecondStepKind<Order>;
+}) {
   const key = useParamsKey();
   const leaving = useParams<'ExitNewApplyConfirm'>() as ExitNewApplyConfirmParams<Order>;
   if (!leaving.orderData || !leaving.devicesList)
     return <MissingParameter title={TITLE} text="请先选择退场的订单和设备" />;
-  return <Confirmation key={key} kind={kind} leaving={leaving} />;
+  return <SecondStep key={key} kind={kind} leaving={leaving} />;
 }
 
-export const ExitNewApplyConfirm = () => <Opened kind={ordinary} />;
-export const LeagueExitNewApplyConfirm = () => <Opened kind={league} />;
+export const ExitNewApplyConfirm = () => <OpenedStep kind={ordinary} />;
+export const LeagueExitNewApplyConfirm = () => <OpenedStep kind={league} />;

@@ -25,7 +25,7 @@ declare module '@/services/screens' {
   }
 }
 
-interface Kind {
+interface FirstStepKind {
   load: (query: { customerOrderId: string }) => Promise<PreApply>;
   storedAddress: (pre: PreApply) => SiteAddress | undefined;
   /** Converts a place from the map to what the server expects. */
@@ -36,7 +36,7 @@ interface Kind {
   next: 'EnterWorkNewApplyStep2' | 'LeagueEnterWorkNewApplyStep2';
 }
 
-const ordinary: Kind = {
+const ordinary: FirstStepKind = {
   load: api.enter.preEnterApply,
   storedAddress: ({ deliveryAddress }) => deliveryAddress,
   toAddress: place => place,
@@ -46,7 +46,7 @@ const ordinary: Kind = {
 };
 
 /** In a joint venture, only a limited number of machines may still enter. */
-const league: Kind = {
+const league: FirstStepKind = {
   load: api.enter.leaguePreEnterApply,
   storedAddress: ({ projectAddr }) => leaguePlace.fromServer(projectAddr),
   toAddress: leaguePlace.fromMap,
@@ -65,7 +65,7 @@ const league: Kind = {
 };
 
 const lineFields =
-  ({ count }: Kind) =>
+  ({ count }: FirstStepKind) =>
   ({ line }: Pick<RequestedLine, 'line'>) =>
     ({
       check: { valueType: 'custom', content: LineHead },
@@ -94,7 +94,7 @@ interface StepValues extends Pick<NewApplyStep1Data, 'deliveryAddress' | 'data'>
 }
 
 /** The first step of an entry application: where machines are needed, which ones, how many and for how long. */
-function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { kind: Kind }) {
+function FirstStep({ kind, customerOrderId = '' }: Partial<NewApplyParams> & { kind: FirstStepKind }) {
   const fields = {
     deliveryAddress: { ...placeField('用车地址', kind.toAddress), required: true },
     devices: { title: '进场设备', valueType: 'rows', fields: lineFields(kind) },

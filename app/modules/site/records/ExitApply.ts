@@ -39,7 +39,7 @@ declare module '@/api/Calls' {
   interface Calls {
     'exit.exitApplyList': (query: SiteQuery) => PagedResult<ExitApply>;
     'exit.exitApplyDetail': (query: { exitApplyId: string }) => ExitApply;
-    /** 0: it may be cancelled, 1: a paper sheet is under review, 2: devices have left already. */
+    /** 0: it may be cancelled, 1: a paper confirmation is under review, 2: devices have left already. */
     'exit.checkApplyCancel': (query: { exitApplyId: string }) => number;
     'exit.exitApplyCancel': (form: { exitApplyId: string }) => void;
     'exit.distributeBD': (form: { exitApplyId: string; deliverBdId: string }) => void;

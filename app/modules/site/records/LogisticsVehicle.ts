@@ -1,6 +1,6 @@
 import type { SiteDevice } from './SiteDevice';
 
-/** Who provides the vehicles: the operator's platform, the merchant, or the customer. */
+/** Who provides the vehicles: our platform, the merchant, or the customer. */
 export type Carrier = 'PLATFORM' | 'TENANT' | 'CUSTOMER';
 
 /** What users enter for a vehicle. */
@@ -24,21 +24,21 @@ export interface LoadedVehicle extends LogisticsVehicle {
   serviceDevices: SiteDevice[];
 }
 
-/** The entry notice or exit notice that a vehicle belongs to. */
-export interface VehicleOwner {
+/** Identifies the entry notice or exit notice that a vehicle belongs to. */
+export interface NoticeKey {
   fulfillId: string;
   fulfillType: 'ENTER_NOTICE' | 'EXIT_NOTICE';
 }
 
 declare module '@/api/Calls' {
   interface Calls {
-    'logistics.list': (query: VehicleOwner & { enterNoticeId?: string }) => LogisticsVehicle[];
-    'logistics.add': (form: VehicleEntry & VehicleOwner & { logisticsMethod: Carrier }) => void;
+    'logistics.list': (query: NoticeKey & { enterNoticeId?: string }) => LogisticsVehicle[];
+    'logistics.add': (form: VehicleEntry & NoticeKey & { logisticsMethod: Carrier }) => void;
     'logistics.del': (form: { logisticsId: string }) => void;
     /** `newLogisticsId`: another vehicle of the platform takes over the machines. */
     'enterNotice.saveLogistics': (
       form: Partial<VehicleEntry> &
-        VehicleOwner & { logisticsId: string; logisticsMethod: Carrier; newLogisticsId?: string },
+        NoticeKey & { logisticsId: string; logisticsMethod: Carrier; newLogisticsId?: string },
     ) => void;
   }
 }

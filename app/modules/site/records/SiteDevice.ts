@@ -20,7 +20,7 @@ export interface EntryHandover {
   enterUsageTime?: string;
   enterDeliverDesc?: string;
   timeoutReason?: string;
-  /** Only visible to the operator's staff. */
+  /** Only visible to our staff. */
   enterRemarks?: string;
   deliverFiles?: FileAttachment[];
 }
@@ -42,7 +42,7 @@ export interface ExitHandover {
   isCompensate?: boolean;
   compensateAmount?: number;
   compensateReason?: string;
-  /** Only visible to the operator's staff. */
+  /** Only visible to our staff. */
   exitRemarks?: string;
   exitDeliverFiles?: FileAttachment[];
 }
@@ -67,7 +67,7 @@ export interface SiteDevice extends Omit<ServiceDevice, 'operators'>, EntryHando
   enterDeviceRemarks?: string;
   /** Pictures of the last step: the departure, the handover or the return. */
   files?: FileAttachment[];
-  /** 1 while a paper sheet waits for the dispatcher's review. The device is locked during that time. */
+  /** 1 while a paper confirmation waits for the dispatcher's review. The device is locked during that time. */
   examineStatus?: number;
   /** Whether the label of a dedicated device was checked, on entry and on exit. */
   arriveVerified?: 'VERIFIED';

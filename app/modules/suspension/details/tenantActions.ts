@@ -9,7 +9,7 @@ const codes = Authority.applySuspension.tenant;
 
 const isFestival = ({ type }: TenantSuspension) => type === 'SPRING_FESTIVAL';
 
-/** Excludes suspensions for the festival, which the operator settles with all merchants at once. */
+/** Excludes suspensions for the festival, which we settle with all merchants at once. */
 const hasStatus =
   (...states: TenantStatus[]) =>
   (suspension: TenantSuspension) =>

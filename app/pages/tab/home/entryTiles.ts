@@ -23,7 +23,7 @@ export interface EntryGroup {
 export const withBadge = (tiles: EntryTile[], code: string, tipsText: string): EntryTile[] =>
   tipsText ? tiles.map(tile => (tile.code === code ? { ...tile, tipsText } : tile)) : tiles;
 
-/** The bills of joint ventures' customers (联营), on a page of the operator's admin web site. */
+/** The bills of joint ventures' customers (联营), on a page of our admin web site. */
 export const LEAGUE_BILLS = { uri: '/league/bill/list/customer', par: { title: '客端账单' } };
 
 const customersAndMerchants: EntryGroup = {

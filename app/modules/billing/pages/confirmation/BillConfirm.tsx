@@ -20,7 +20,7 @@ declare module '@/services/screens' {
   }
 }
 
-type Confirm = (confirmation: Confirmation) => BillConfirmResult | undefined;
+type Confirm = (confirmation: BillConfirmation) => BillConfirmResult | undefined;
 
 declare module '@/api/Calls' {
   interface Calls {
@@ -30,7 +30,7 @@ declare module '@/api/Calls' {
 }
 
 /** The request that submits a confirmation on paper. `id` is that of the bill. */
-export interface Confirmation {
+export interface BillConfirmation {
   id: string;
   confirmDate: string;
   attachments?: FileAttachment[];
@@ -73,7 +73,7 @@ export function BillConfirm() {
         }
         await form.validateFields();
       }}
-      save={async (confirmation: Confirmation) => {
+      save={async (confirmation: BillConfirmation) => {
         const result = await confirm(confirmation);
         if (result && result.submitResult !== true) throw new Error(result.resultMsg || '提交失败');
       }}

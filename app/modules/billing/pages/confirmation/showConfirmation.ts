@@ -1,6 +1,6 @@
 import { isRefusal } from '@/api/ApiError';
 import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import type { BillFile, OpenBill } from '../Bill';
 import { type BillSide, isCustomerBill } from '../billSides';
 import { loadBillFiles } from './billFiles';
@@ -24,7 +24,7 @@ async function filesOf(bill: OpenBill, side: BillSide): Promise<BillFile[]> {
 
 /** Shows the confirmation of a bill, together with that of the service fee if there is one. */
 export async function showConfirmation(bill: OpenBill, side: BillSide): Promise<void> {
-  const value = await lookUp(() => filesOf(bill, side));
+  const value = await loadForNextStep(() => filesOf(bill, side));
   if (!value) return;
   if (hasServiceFee(bill, side)) $navigate('PdfTabView', { value, details: bill });
   else if (value.length) $navigate('PdfAndImageView', { value, index: 0 });

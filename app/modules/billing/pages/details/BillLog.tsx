@@ -39,7 +39,7 @@ interface BillLogEntry {
   /** What was done. */
   businessTypeDesc?: string;
   operatorTime?: string;
-  /** "UNKNOWN" if the system did it. */
+  /** Who did it. "UNKNOWN" if the system did. */
   operatorName?: string;
 }
 

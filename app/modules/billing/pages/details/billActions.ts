@@ -4,7 +4,7 @@ import { type ApprovalRow, showApproval } from '@/kit/dialogs/showApproval';
 import { isIntermediateMode } from '@/modules/component/opportunity/cooperationMode';
 import type { Action } from '@/kit/screen/Action';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import type { OpenBill } from '../Bill';
@@ -24,7 +24,7 @@ async function upload(bill: OpenBill, side: BillSide): Promise<void> {
     await ask({ title: '居间账单不能线下确认', text, cancel: '' });
     return;
   }
-  const billDay = await lookUp(async () => {
+  const billDay = await loadForNextStep(async () => {
     const day = bill.billDay ?? (await loadBillDay());
     // Without the bill day, the form can't check whether the date of the confirmation is too early.
     if (!day) throw new Error('未获取到出账日，请稍后重试');

@@ -39,7 +39,7 @@ function documentsOf(bill: OpenBill, side: BillSide): PdfAttachment[] {
   if (!isIntermediary) {
     return [plain, { ...plain, title, electronicSeal: true, subjectId: bill.signCompanyId }];
   }
-  // In intermediary mode the operator adds no seal. The lessor's signed confirmation takes the place of that copy.
+  // In intermediary mode we add no seal. The lessor's signed confirmation takes the place of that copy.
   return isConfirmed(bill.tenantStatus)
     ? [plain, { title, isIntermediateMode: true, orderAttachmentList: bill.filelist }]
     : [plain];

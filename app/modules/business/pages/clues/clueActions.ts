@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import type { Action } from '@/kit/screen/Action';
-import { handOver } from '@/modules/component/staff/handOver';
+import { reassign } from '@/modules/component/staff/reassign';
 import { Authority } from '@/stores/Authority';
 import { type ClueRecord, isPending } from './ClueRecord';
 
@@ -8,10 +8,10 @@ const codes = Authority.clue;
 
 /**
  * The actions on a clue's page. Clues of channel partners can't be edited. Create the actions once per page: 转交
- * remembers which clues have been handed over.
+ * remembers which clues have been reassigned.
  */
 export const clueActions = (isChannel: boolean): Action<ClueRecord>[] => [
-  handOver(api.clue.deliver, api.clue.details, { code: codes.transfer }),
+  reassign(api.clue.deliver, api.clue.details, { code: codes.transfer }),
   {
     name: '编辑',
     icon: 'edit_icon',

@@ -20,7 +20,7 @@ test('the last device demand of a clue can’t be deleted', async () => {
   expect(screen.getAllByText('至少保留一个设备需求').length).toBeGreaterThan(0);
 });
 
-test('after a handover the clue shows its new BD, and 转交 is no longer offered', async () => {
+test('after a reassignment the clue shows its new BD, and 转交 is no longer offered', async () => {
   const { model } = await openScreen('ClueDetails', { id: '330001' });
   await press('更多操作', '转交', '刘海波 - 华东销售部', '确定');
   expect(model.clues.get('330001').salesBdId).toBe('1005');

@@ -1,6 +1,6 @@
 import { ActivityIndicator, Keyboard, StyleSheet, View } from 'react-native';
 import { BottomActionBar } from '@/kit/screen/BottomActionBar';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { useParams } from '@/kit/screen/useParams';
 import { events } from '@/services/events';
 import { textOrEmpty, type Poi } from '@/services/places/mapServices';
@@ -72,7 +72,7 @@ export function AddressPickerPage() {
     });
 
   const confirm = async () => {
-    const address = await lookUp(async () => {
+    const address = await loadForNextStep(async () => {
       const found = await marked.chosen();
       if (!found) throw new Error('没有获取到该位置的地址，请重新选择');
       return found;

@@ -51,7 +51,7 @@ test('confirming while the phone is being located waits for its position', async
   expect(await confirmed).toMatchObject({ cityName: '广州市' });
 });
 
-test('the given address is kept if its lookup fails', async () => {
+test('the given address is kept if its look-up fails', async () => {
   connectGateway();
   axios.defaults.adapter = () => Promise.reject(new Error('Network Error'));
   const picker = open();

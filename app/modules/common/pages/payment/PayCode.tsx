@@ -15,7 +15,7 @@ import { VyTouch } from '@/VyComponent/base/VyTouch';
 import { paymentCard } from './paymentCard';
 import { paymentState } from './PayCodeRecord';
 import type { Payable } from './paymentKinds';
-import { PaymentSheet } from './PaymentSheet';
+import { PaymentCodeCard } from './PaymentCodeCard';
 import { PosterDialog } from './PosterDialog';
 import { usePaymentCode } from './usePaymentCode';
 
@@ -47,7 +47,7 @@ export const PayCode = remountOnNewParams(function PayCode() {
     );
   }
 
-  const sheet = { code, amount, paidFor, channels };
+  const card = { code, amount, paidFor, channels };
   const sharePoster = { title: '分享收款码图片', onPress: () => poster.current?.show() };
   // A code that is paid, expired or missing can't be shared.
   const canShare = !paymentState(code).over;
@@ -56,8 +56,8 @@ export const PayCode = remountOnNewParams(function PayCode() {
     <View style={styles.screen}>
       <VyTitleBar title="收款码" />
       <VyScroll style={styles.page} contentContainerStyle={styles.content}>
-        <PaymentSheet
-          {...sheet}
+        <PaymentCodeCard
+          {...card}
           edit={
             editabled && (
               <VyTouch accessibilityLabel="修改金额" onPress={changeAmount}>
@@ -72,7 +72,7 @@ export const PayCode = remountOnNewParams(function PayCode() {
             </VyText>
           </VyTouch>
           {!!code?.payEndTime && <VyText style={styles.end}>有效期至{code.payEndTime}</VyText>}
-        </PaymentSheet>
+        </PaymentCodeCard>
       </VyScroll>
       {payable.isLeague ? (
         <BottomActionBar
@@ -87,7 +87,7 @@ export const PayCode = remountOnNewParams(function PayCode() {
         <BottomActionBar {...sharePoster} disabled={!canShare} />
       )}
       <PosterDialog ref={poster} name="收款码">
-        <PaymentSheet {...sheet} />
+        <PaymentCodeCard {...card} />
       </PosterDialog>
     </View>
   );

@@ -16,7 +16,7 @@ export interface Payable {
   id?: string;
   billId?: string;
   isLeague?: boolean;
-  /** The operator is only an intermediary for this bill, and passes the money on. */
+  /** We are only an intermediary for this bill, and pass the money on. */
   intermediateMode?: boolean;
   /** The amount due, if the caller knows it. */
   amount2Received?: Amount;
@@ -65,7 +65,7 @@ const leagueOrder: PaymentKind = {
     }),
 };
 
-/** The bank's limit for a single payment, in yuan. It doesn't apply if the operator is only an intermediary. */
+/** The bank's limit for a single payment, in yuan. It doesn't apply if we are only an intermediary. */
 const BANK_LIMIT = 10_000;
 
 const isCustomerBill = ({ type }: Payable) => type === 'customer';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { messageOf } from '@/api/messageOf';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { runTask } from '@/kit/screen/runTask';
 import { useInFront } from '@/kit/screen/useInFront';
 import { useRequest } from '@/kit/screen/useRequest';
@@ -75,7 +75,7 @@ export function usePaymentCode(payable: Payable, forRest: boolean) {
   });
 
   const changeAmount = async () => {
-    if ((await lookUp(isPaidMeanwhile)) === false) enterAmount(request.data ?? []);
+    if ((await loadForNextStep(isPaidMeanwhile)) === false) enterAmount(request.data ?? []);
   };
 
   const renewCode = async () => {

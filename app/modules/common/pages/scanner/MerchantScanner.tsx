@@ -1,6 +1,6 @@
 import { type QrCodeError, QrCodeScene, type QrScanResult } from '@/modules/component/device/deviceLabel';
 import { useParams } from '@/kit/screen/useParams';
-import { deviceEntry, type ScanningMerchant } from './deviceEntry';
+import { deviceFormParams, type ScanningMerchant } from './deviceFormParams';
 import { LabelScanner } from './LabelScanner';
 import type { FoundLabel, ScanProblem } from './resolveLabel';
 
@@ -29,7 +29,7 @@ function MerchantScanner() {
 
   const acceptLabel = (found: FoundLabel) => {
     if (scene === QrCodeScene.MERCHANT_CENTER_SCAN) {
-      return $replace('DeviceInfoEntry', deviceEntry(found, params));
+      return $replace('DeviceInfoEntry', deviceFormParams(found, params));
     }
     params.onSuccess?.({ ...found.label, scene, merchantId, merchantName });
     if (!params.disableGoBackOnSuccess) $goBack();

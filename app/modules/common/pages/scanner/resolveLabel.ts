@@ -22,7 +22,7 @@ export interface FoundLabel {
 
 export interface ScanProblem {
   problem: QrCodeError | 'NO_POSITION';
-  /** The message for the user; empty for a code that isn't one of the operator's. */
+  /** The message for the user; empty for a code that isn't one of ours. */
   message: string;
   failure?: unknown;
 }

@@ -43,7 +43,7 @@ test.each([
   ['small letters', 'lq:d/10000001'],
   ['another kind of label', 'LQ:M/10000001'],
   ['a line break at the end', 'LQ:D/10000001\n'],
-])('a code with %s isn’t accepted as one of the operator’s labels', async (_what, code) => {
+])('a code with %s isn’t accepted as one of our labels', async (_what, code) => {
   const onSuccess = jest.fn();
   await openScreen('QRCodeScanner', { onSuccess });
   globalThis.$push = jest.fn();

@@ -11,7 +11,7 @@ export interface LabelScan {
   scene?: string;
   /** Called for a label that was found. No other one is accepted until this has settled. */
   onFound: (found: FoundLabel) => unknown;
-  /** Opens the page that says why a code can't be used. The message is empty for codes that aren't the operator's. */
+  /** Opens the page that says why a code can't be used. The message is empty for codes that aren't ours. */
   explain: (message: string) => void;
   /** Called first if there is a problem. Returning true suppresses the default message. */
   intercept?: (problem: ScanProblem, code: string, typed: boolean) => boolean;

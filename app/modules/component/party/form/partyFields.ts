@@ -134,7 +134,7 @@ export const authTypeField = (disabled?: boolean) =>
 
 export const isAuthorizationLetterAuth = (authType: unknown) => authType === 'AUTHORIZATION_LETTER';
 
-/** The BD in charge of the party, chosen by region. For an existing party, a transfer changes the BD instead. */
+/** The BD in charge of the party, chosen by region. For an existing party, a reassignment changes the BD instead. */
 export const bdField = (title: string, role: string, regions: DictKey, isEditing: boolean) =>
   ({
     title,

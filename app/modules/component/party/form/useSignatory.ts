@@ -13,12 +13,12 @@ declare module '@/api/Calls' {
   interface Calls {
     'signer.page': (
       query: PagedQuery & { name?: string; mobile?: string; idCardNumber?: string },
-    ) => PagedResult<Signatory>;
+    ) => PagedResult<KnownSigner>;
   }
 }
 
 /** The signer of a party, as the server knows them. */
-export interface Signatory {
+export interface KnownSigner {
   id?: string;
   name: string;
   mobile?: string;
@@ -39,7 +39,7 @@ const MOBILE = 11;
 const ID_NUMBER = 18;
 
 /** The form's values for a signer. `signer` remembers whose data the fields were filled in with. */
-export const signerValues = (signer?: Signatory) => ({
+export const signerValues = (signer?: KnownSigner) => ({
   signer,
   contractSignerName: signer?.name,
   contractSignerPhone: signer?.mobile,
@@ -59,7 +59,7 @@ const isDifferent = (text: string | number = '', known: string | number = '') =>
  * Whether the fields still describe the person whose data they were filled in with. Changing either the name or the
  * phone number is a correction. Changing both, or the identity number, makes it somebody else.
  */
-function isSamePerson({ name, mobile, idCardNumber }: Signatory, values: SignerValues): boolean {
+function isSamePerson({ name, mobile, idCardNumber }: KnownSigner, values: SignerValues): boolean {
   const { contractSignerName, contractSignerPhone, contractSignerIdNumber } = values;
   const hasOtherNumber = isDifferent(contractSignerIdNumber, idCardNumber);
   if (!isDifferent(contractSignerName, name)) return !contractSignerIdNumber || !hasOtherNumber;
@@ -75,10 +75,10 @@ export const signerRequest = ({ signer, ...values }: SignerValues) => ({
   contractSignerName: values.contractSignerName,
 });
 
-const searchSigners = async (fields: Partial<Signatory>) => (await api.signer.page(fields))?.records ?? [];
+const searchSigners = async (fields: Partial<KnownSigner>) => (await api.signer.page(fields))?.records ?? [];
 
 /** Warns if a number belongs to somebody with another name. */
-async function validateDuplicateSignatory(form: FormHandle, fields: Partial<Signatory>): Promise<void> {
+async function validateDuplicateSignatory(form: FormHandle, fields: Partial<KnownSigner>): Promise<void> {
   try {
     const [known] = await searchSigners(fields);
     // The user may have changed the form during the request.
@@ -91,7 +91,7 @@ async function validateDuplicateSignatory(form: FormHandle, fields: Partial<Sign
 
 /** Suggests known signers while the user types, and fills in the data of the one that is picked. */
 export function useSignatory(form: RefObject<FormHandle>) {
-  const suggest = useSuggestions<Signatory>({
+  const suggest = useSuggestions<KnownSigner>({
     text: ({ name, mobile }) => [name, phoneEncrypt(mobile)].filter(Boolean).join('，'),
     onPick: signer => form.current.setData(signerValues({ ...signer, isPicked: true })),
   });

@@ -39,6 +39,6 @@ export interface ContractDownload {
   pdfTemplate: 'CUSTOMER_CONTRACT' | 'TENANT_CONTRACT';
   /** The name of the other party, which becomes part of the file name. */
   partner?: string;
-  /** The operator's company, whose seal the copy can have. */
+  /** Our company, whose seal the copy can have. */
   subjectId?: string;
 }

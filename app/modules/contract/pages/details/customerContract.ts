@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A contract with a customer: the customer, party B, rents machines from one of the operator's companies, party A. */
+/** A contract with a customer: the customer, party B, rents machines from one of our companies, party A. */
 interface CustomerContractDetail extends ContractRecord {
   code?: string;
   statusDesc?: string;

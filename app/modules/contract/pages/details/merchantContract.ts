@@ -15,7 +15,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** A contract with a merchant: the merchant, party A, leases machines to one of the operator's companies, party B. */
+/** A contract with a merchant: the merchant, party A, leases machines to one of our companies, party B. */
 export interface TenantContractDetail extends ContractRecord {
   contractCode?: string;
   statusLabel?: string;

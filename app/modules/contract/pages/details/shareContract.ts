@@ -1,6 +1,6 @@
 import { api } from '@/api/api';
 import { BASE_URL } from '@/config/env';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { offerFile } from '@/kit/share/offerFile';
 import { formatDate } from '@/services/dates';
 import { documentPath } from '@/services/documents/documentAddress';
@@ -14,7 +14,7 @@ const sharedHintText = '该下载地址有效期为30分钟，超过30分钟请�
  */
 export async function shareContract(id: string, download: ContractDownload, sealed: boolean): Promise<void> {
   const { pdfTemplate, partner, subjectId } = download;
-  const sign = await lookUp(() => api.pdf.sign({ id, pdfTemplate }));
+  const sign = await loadForNextStep(() => api.pdf.sign({ id, pdfTemplate }));
   if (!sign) return;
   const document = { id, pdfTemplate, electronicSeal: sealed, subjectId };
   const url = BASE_URL + documentPath(document, sign, { typeEnum: 'DOWNLOAD_CONTRACT' });

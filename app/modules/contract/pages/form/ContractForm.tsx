@@ -27,7 +27,7 @@ interface ContractFormParams {
   /** ENTERPRISE or PERSONAL. `property` is about the merchant, `nature` about the customer. */
   property?: string;
   nature?: string;
-  /** The operator's company, if it has been chosen before. */
+  /** Our company, if it has been chosen before. */
   subjectId?: string;
   /** Some callers pass these two, but they aren't used: the server works them out by itself. */
   contractKind?: string;

@@ -18,7 +18,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** The request that saves a contract. One of its two parties is the operator's company. */
+/** The request that saves a contract. One of its two parties is our company. */
 export interface ContractRequest {
   partyAId: string;
   partyBId: string;
@@ -27,12 +27,12 @@ export interface ContractRequest {
   authorizationLetter?: StoredPictures;
 }
 
-/** How a form creates or changes contracts of one kind. The user only chooses the operator's company. */
+/** How a form creates or changes contracts of one kind. The user only chooses our company. */
 export interface ContractFormSide {
   /** The kind of contract, as shown in the title. */
   name: string;
   pages: (nature?: string) => PagesOfForm<object>;
-  /** The field with the operator's company. */
+  /** The field with our company. */
   subject: 'partyA' | 'partyB';
   /** Loads the other party's data for a new contract. */
   loadParty: (id: string) => Promise<FormValues>;

@@ -104,7 +104,7 @@ const contractValues = (contract: StoredContract): FormValues => ({
 
 const detailsOf = (id: unknown) => api.customer.detailsNew({ id: id as string });
 
-/** Framework contracts with customers: one of the operator's companies, party A, leases machines to the customer. */
+/** Framework contracts with customers: one of our companies, party A, leases machines to the customer. */
 export const customerSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyA',

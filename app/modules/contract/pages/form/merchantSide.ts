@@ -101,7 +101,7 @@ export const contractValues = (contract: StoredContract): FormValues => ({
 
 const detailsOf = (id: unknown) => api.merchant.details({ id: id as string });
 
-/** Framework contracts with merchants: one of the operator's companies, party B, rents machines from the merchant. */
+/** Framework contracts with merchants: one of our companies, party B, rents machines from the merchant. */
 export const merchantSide: ContractFormSide = {
   name: '框架合同',
   subject: 'partyB',

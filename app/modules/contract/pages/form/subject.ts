@@ -3,7 +3,7 @@ import type { FieldConfig } from '@/form/fieldTypes';
 
 const inUse = () => api.common.getSubjectList({ subjectStatus: 'USE' });
 
-/** The field for the operator's company that signs, the only one that the user fills in. */
+/** The field for our company that signs, the only one that the user fills in. */
 export const subjectField = {
   title: '签约主体',
   valueType: 'picker',

@@ -4,7 +4,7 @@ import type { PartyNature } from '@/modules/component/party/partyCodes';
 import type { InvoiceInfo } from '@/modules/component/party/partyProfile';
 import type { PartyForm, PartyRecord } from '@/modules/component/party/PartyRecord';
 import type { EnterpriseTag } from '@/modules/component/party/reasonedTags';
-import type { StaffMember } from '@/modules/component/staff/pickTransfer';
+import type { StaffMember } from '@/modules/component/staff/pickNewBd';
 import type { CustomerRow } from './customerRecord';
 
 declare module '@/api/Calls' {
@@ -19,7 +19,7 @@ declare module '@/api/Calls' {
     'customer.getCustomerSourceTree': () => CustomerSource[];
     /** Starts the customer's verification. `fileId` is the letter that authorizes the signer, if there is one. */
     'customer.submitVerify': (form: { customerId: string; fileId?: string | null }) => void;
-    'customer.transfer': (form: CustomerTransfer) => void;
+    'customer.transfer': (form: CustomerReassignment) => void;
     'customer.addCooperate': (form: { customerId: string; bdIds: string[]; bdType: 2; type: 1 }) => void;
     'customer.checkCustomerAuth': (query: { customerId: string }) => boolean;
   }
@@ -76,11 +76,11 @@ interface CustomerSource {
   children?: CustomerSource[];
 }
 
-interface CustomerTransfer {
+interface CustomerReassignment {
   ids: string[];
   salesBdId: string;
   salesBdName?: string;
-  /** Hands over the customers' clues, opportunities and orders as well. */
+  /** Reassigns the customers' clues, opportunities and orders as well. */
   transferData?: boolean;
 }
 

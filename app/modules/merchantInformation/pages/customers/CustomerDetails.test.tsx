@@ -3,7 +3,7 @@ import { http } from '@/api/fetchFactory';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
 
-test('a transfer updates the BD in the details, and reloads only that customer’s row in the list', async () => {
+test('a reassignment updates the BD in the details, and reloads only that customer’s row in the list', async () => {
   const { model } = await openScreen('CustomerList');
   const [first, second] = ['800001', '800002'].map(id => model.signers.get(model.customers.get(id).signerId));
   fireEvent.press(screen.getByText(first!.name));
@@ -22,7 +22,7 @@ test('a transfer updates the BD in the details, and reloads only that customer�
   expect(screen.getByText(former)).toBeOnTheScreen();
 });
 
-test('the details close when a transfer takes the customer out of the user’s region', async () => {
+test('the details close when a reassignment takes the customer out of the user’s region', async () => {
   await openScreen('CustomerList');
   act(() => $navigate('CustomerDetails', { id: '800001' }));
   await advanceTime(500);
@@ -30,7 +30,7 @@ test('the details close when a transfer takes the customer out of the user’s r
   expect(openScreenNames()).toEqual(['Start', 'CustomerList']);
 });
 
-test('a customer can be transferred without the user’s opportunities, and then stays open', async () => {
+test('a customer can be reassigned without the user’s opportunities, and then stays open', async () => {
   const { model } = await openScreen('CustomerDetails', { id: '800001' });
   const own = model.opportunities.all.filter(
     ({ customerId, salesBdId }) => customerId === '800001' && salesBdId === '1001',

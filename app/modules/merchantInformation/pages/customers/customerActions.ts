@@ -3,7 +3,7 @@ import type { Action } from '@/kit/screen/Action';
 import { recordChanged, recordGone } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import { isAccessible } from '@/modules/component/staff/isAccessible';
-import { pickTransfer } from '@/modules/component/staff/pickTransfer';
+import { pickNewBd } from '@/modules/component/staff/pickNewBd';
 import { Authority } from '@/stores/Authority';
 import type { Customer } from './Customer';
 import type { CustomerRow } from './customerRecord';
@@ -12,14 +12,14 @@ const codes = Authority.customer;
 
 type CustomerAction = Action<CustomerRow>;
 
-/** Transfers the customer to another BD. If only that BD's region can see them afterwards, open details close. */
-const transfer = (isOpen: boolean): CustomerAction => ({
+/** Assigns the customer to another BD. If only that BD's region can see them afterwards, open details close. */
+const reassign = (isOpen: boolean): CustomerAction => ({
   name: '转派',
   icon: 'transfer_icon',
   code: codes.transfer,
   when: ({ isOperateTransfer }) => isOperateTransfer,
   run: async ({ id, salesBdId }) => {
-    const picked = await pickTransfer({ exclude: salesBdId, all: true });
+    const picked = await pickNewBd({ exclude: salesBdId, all: true });
     if (!picked) return;
     await runTask(async () => {
       await api.customer.transfer({
@@ -71,7 +71,7 @@ const edit = (customer: CustomerRow, more?: object) =>
 
 /** The actions in the details of a customer. */
 export const detailActions: Action<Customer>[] = [
-  transfer(true),
+  reassign(true),
   addClue,
   addContract(true),
   {
@@ -105,7 +105,7 @@ export const rowActions: CustomerAction[] = [
     code: codes.edit,
     run: customer => edit(customer, { source: 'list' }),
   },
-  transfer(false),
+  reassign(false),
   addClue,
   addBusiness,
   addContract(false),

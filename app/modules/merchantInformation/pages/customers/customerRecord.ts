@@ -13,7 +13,7 @@ export interface CustomerRow extends PartyRow {
   signerAuthDesc?: string;
   tags?: EnterpriseTag[] | null;
   salesBdId?: string;
-  /** Whether the signed-in user may transfer the customer. */
+  /** Whether the signed-in user may reassign the customer. */
   isOperateTransfer?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { pagePath } from '@/services/webPages/pageAddress';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { InstanceCategorySelection } from './deviceEntry';
+import type { InstanceCategorySelection } from './deviceForm';
 import { DevicePicture } from './DevicePicture';
 
 /** The device's category, which is chosen on a page of the admin web site. */

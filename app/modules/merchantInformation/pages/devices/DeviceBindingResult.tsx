@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { QrCodeScene } from '@/modules/component/device/deviceLabel';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import { useParams } from '@/kit/screen/useParams';
@@ -87,7 +87,7 @@ export function DeviceBindingResult() {
   const scanNext = async () => {
     void Omega.onEvent(ope_bindnextdev_ck);
     // The next device belongs to the same merchant, who has to be known for that.
-    const bound = await lookUp(async () => {
+    const bound = await loadForNextStep(async () => {
       const found = device ?? (await refresh());
       if (!found) throw new Error('商户信息加载失败，请重试');
       return found;

@@ -22,7 +22,7 @@ import {
   deviceValues,
   deviceNumberText,
   ownerOf,
-} from './deviceEntry';
+} from './deviceForm';
 import { deviceFields } from './deviceFields';
 import { unbindDevice } from './unbindDevice';
 import { useWarehouseChoice } from './useWarehouseChoice';

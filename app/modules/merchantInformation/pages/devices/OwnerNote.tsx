@@ -5,7 +5,7 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyButton } from '@/VyComponent/base/VyButton';
 import { VyText } from '@/VyComponent/base/VyText';
-import type { Owner } from './deviceEntry';
+import type { Owner } from './deviceForm';
 import { replaceWithOwner } from './replaceWithOwner';
 
 /** Names the merchant for whom the device is entered. */

@@ -3,7 +3,7 @@ import type { FormHandle } from '@/form/FormStore';
 import { ask } from '@/kit/screen/ask';
 import { EventIds } from '@/services/reporting/EventIds';
 import { Omega } from '@/services/reporting/Omega';
-import type { DeviceInstance } from './deviceEntry';
+import type { DeviceInstance } from './deviceForm';
 import { requireDeviceRight } from './deviceRights';
 
 /** Binds a label to a device. Resolves with the device's id, or with nothing if the user cancels. */

@@ -1,7 +1,7 @@
 import type { Fields } from '@/form/fieldTypes';
 import { DEVICE_NO_TYPE } from '@/config/enums/leaseEnums';
 import { CategoryCard } from './CategoryCard';
-import { type DeviceValues, hasPlate, needsSelfNo } from './deviceEntry';
+import { type DeviceValues, hasPlate, needsSelfNo } from './deviceForm';
 import { type MerchantDeviceSn, isOtherNumber, OTHER_NUMBER } from './deviceNumber';
 import { DevicePhotoGrid } from './DevicePhotoGrid';
 import { PHOTOS_MISSING, requirePhotos } from './devicePhotos';

@@ -10,7 +10,7 @@ import { recordRequests } from '@tests/recordRequests';
 const MERCHANT_BD = '13800000002';
 const entry = { qrcode: { id: '520003', qrcodeNo: '10000003' }, location: { lat: 31.2, lng: 121.4 } };
 
-/** Chooses a category, as the operator's web page does, and adds all photos. */
+/** Chooses a category, as our web page does, and adds all photos. */
 const enterExcavator = async () => {
   act(() => events.emit('H5_INSTANCE_CATEGORY_SELECT', { deviceName: '小型挖掘机', deviceBaseId: '3011' }));
   URL.createObjectURL = () => 'blob:photo';

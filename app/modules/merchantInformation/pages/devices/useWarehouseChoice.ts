@@ -3,7 +3,7 @@ import { api } from '@/api/api';
 import type { FormHandle } from '@/form/FormStore';
 import { addMerchantWarehouse } from '@/modules/component/device/addMerchantWarehouse';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 
@@ -23,7 +23,7 @@ export function useWarehouseChoice(form: RefObject<FormHandle>) {
 
   /** Offers to add a warehouse if there is none to choose from. */
   const addWarehouse = async () => {
-    const known = await lookUp(async () => {
+    const known = await loadForNextStep(async () => {
       const found = warehouses ?? (await refresh())?.records;
       if (!found) throw new Error('仓库加载失败，请重试');
       return found;

@@ -27,8 +27,8 @@ export const newMerchantOptions: TitleBarOption[] = (
   onPress: () => $navigate('NewMerchant', { property }),
 }));
 
-/** Transfers the merchant to another BD. */
-const transfer: MerchantAction = {
+/** Assigns the merchant to another BD. */
+const reassign: MerchantAction = {
   name: '转派',
   icon: 'transfer_icon',
   code: codes.transfer,
@@ -95,7 +95,7 @@ export const merchantActions: Action<Merchant>[] = [
   },
   { ...addContract, name: '添加合同' },
   { name: '编辑', code: codes.edit, bar: 'main', run: merchant => edit(merchant) },
-  { ...transfer, bar: 'second' },
+  { ...reassign, bar: 'second' },
 ];
 
 /** The actions of a row in the list. */
@@ -106,6 +106,6 @@ export const merchantRowActions: MerchantAction[] = [
     code: codes.edit,
     run: merchant => edit(merchant, { from: 'list' }),
   },
-  transfer,
+  reassign,
   addContract,
 ];

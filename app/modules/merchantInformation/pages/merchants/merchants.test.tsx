@@ -58,7 +58,7 @@ test('a verified merchant’s signer is read-only, and the form saves without a 
   expect(screen.getByText('保存成功！')).toBeOnTheScreen();
 });
 
-test('the details show the new BD after a transfer', async () => {
+test('the details show the new BD after a reassignment', async () => {
   await openScreen('MerchantDetails', { id: '200001' }, '13800000002');
   const sent = recordRequests();
   await press('转派', '华南招商区', '吴桂芳', '确定');
@@ -116,7 +116,7 @@ test('the stock page keeps its merchant when a notification opens another mercha
   expect([...asked]).toEqual(['200001']);
 });
 
-test('a merchant’s machine opens the details that its shift sheets share', async () => {
+test('a merchant’s machine opens the details that its timesheets share', async () => {
   const { model } = await openScreen('MerchantDetails', { id: '200004' }, '13800000002');
   await press('台班单');
   fireEvent.press(screen.getAllByRole('button', { name: '填写台班单' })[0]!);

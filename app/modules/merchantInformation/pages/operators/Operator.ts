@@ -11,7 +11,7 @@ declare module '@/api/Calls' {
     'operator.details': (query: { operatorId: string }) => Omit<Operator, 'id'>;
     'operator.operatorAdd': (form: OperatorForm) => void;
     'operator.operatorEdit': (form: OperatorForm) => void;
-    /** Whether the machine operator may leave the merchant. They can't while shift sheets are missing there. */
+    /** Whether the machine operator may leave the merchant. They can't while timesheets are missing there. */
     'operator.operatorCanunbind': (form: { operatorId: string; tenantId: string }) => boolean;
   }
 }

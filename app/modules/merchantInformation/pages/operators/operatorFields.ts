@@ -15,7 +15,7 @@ function chooseMerchant(take: (merchant: object) => void): void {
   });
 }
 
-/** The form fields of a machine operator, who can't leave a merchant while shift sheets are missing there. */
+/** The form fields of a machine operator, who can't leave a merchant while timesheets are missing there. */
 export function operatorFields(_: FormValues, operator: Partial<Operator>) {
   const operatorId = operator.id;
   const requireLeave = async (merchant: unknown) => {

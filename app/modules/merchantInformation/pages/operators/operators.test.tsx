@@ -7,7 +7,7 @@ import { operatorFields } from './operatorFields';
 
 const MERCHANT_BD = '13800000002';
 
-test('a machine operator can’t leave a merchant while shift sheets are missing there, but can leave another one', async () => {
+test('a machine operator can’t leave a merchant while timesheets are missing there, but can leave another one', async () => {
   const gateway = await openScreen('NewOperator', { operatorId: '550001' }, MERCHANT_BD);
   const operator = () => gateway.model.operators.get('550001');
   expect(operator().tenantIds).toEqual(['200003', '200001', '200006']);

@@ -23,7 +23,7 @@ test.each([
   }
 });
 
-test('a merchant’s order needs a signed contract with the operator’s company that the opportunity names', async () => {
+test('a merchant’s order needs a signed contract with our company that the opportunity names', async () => {
   const { model } = await openScreen('BusinessDetail', { id: '360004', type: 'sublet' }, '13800000002');
   const { merchantId, opportunityId } = model.subletOrders.get('360004');
   const [former] = where(model.tenantContracts.all, { merchantId });

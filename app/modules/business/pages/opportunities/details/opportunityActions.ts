@@ -3,7 +3,7 @@ import { isIntermediateMode, isJointVenture } from '@/modules/component/opportun
 import type { BusinessOpportunity } from '@/modules/component/opportunity/BusinessOpportunity';
 import { isAddMachine, type OpportunitySide } from '@/modules/component/opportunity/opportunity';
 import { ask } from '@/kit/screen/ask';
-import { handOver } from '@/modules/component/staff/handOver';
+import { reassign } from '@/modules/component/staff/reassign';
 import { pagePath } from '@/services/webPages/pageAddress';
 import { Authority } from '@/stores/Authority';
 import { approvalStatusActions, startApproval } from './approvalActions';
@@ -122,14 +122,14 @@ function orderActions(side: OpportunitySide): OpportunityAction[] {
 
 /**
  * The actions on the page of an opportunity, or of the part that a merchant supplies. Create them once per page: 转交
- * remembers which opportunities have been handed over.
+ * remembers which opportunities have been reassigned.
  */
 export const opportunityActions = (side: OpportunitySide): OpportunityAction[] =>
   side === 'sublet'
     ? orderActions(side)
     : [
         ...change,
-        handOver(api.business.deliver, api.business.detail, {
+        reassign(api.business.deliver, api.business.detail, {
           when: ({ businessType }) => !isAddMachine(businessType),
         }),
         ...orderActions(side),

@@ -30,19 +30,19 @@ const WORDS = {
   },
 };
 
-/** PASS, or a code for what the framework contract with the operator's company lacks. Empty if there is no contract. */
+/** PASS, or a code for what the framework contract with our company lacks. Empty if there is no contract. */
 type ContractCheck = string | undefined;
 
-/** An order needs an approved framework contract with the operator's company. `answer` is the server's response. */
+/** An order needs an approved framework contract with our company. `response` is the server's. */
 export function contractObstacle(
   side: SideName,
-  answer: string | undefined,
+  response: string | undefined,
   subjectName?: string,
 ): Obstacle | undefined {
-  if (answer === 'PASS') return undefined;
+  if (response === 'PASS') return undefined;
   const { party, missing } = WORDS[side];
   const subject = subjectName || '-';
-  return answer === 'UNREVIEWED_REVIEWED_FAIL'
+  return response === 'UNREVIEWED_REVIEWED_FAIL'
     ? {
         text: `该${party}要求与【${subject}】合作，框架合同已创建，但未完成审核，请联系业务管理员。`,
         confirm: `查看${party}合同`,

@@ -4,7 +4,7 @@ import type { BusinessOpportunity } from '@/modules/component/opportunity/Busine
 import { makeCustomerContract } from '@/modules/component/order/makeCustomerContract';
 import { pickSignMethod } from '@/modules/component/order/pickSignMethod';
 import { ask } from '@/kit/screen/ask';
-import { lookUp } from '@/kit/screen/lookUp';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { chooseAction } from '@/VyComponent/base/chooseAction';
 import { hasOrder } from './opportunityState';
 import { contractObstacle, leagueObstacle, type Obstacle } from './orderObstacles';
@@ -14,14 +14,14 @@ const offerFix = ({ text, confirm }: Obstacle) => ask({ title: '无法创建订�
 /** Opens the form for the customer's order, or says what is missing and offers to open the screen that fixes it. */
 export async function precheckCustomerOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, cooperationMode, customerId, subjectId, subjectName, contractId } = opportunity;
-  // In intermediary mode the customer signs with the merchant, and needs no contract with the operator.
-  const answer = isIntermediateMode(cooperationMode)
+  // In intermediary mode the customer signs with the merchant, and needs no contract with us.
+  const response = isIntermediateMode(cooperationMode)
     ? { contract: 'PASS' }
-    : await lookUp(async () => ({
+    : await loadForNextStep(async () => ({
         contract: await api.order.customerOrderCheckContract({ customerId, subjectId }),
       }));
-  if (!answer) return;
-  const obstacle = contractObstacle('customer', answer.contract, subjectName);
+  if (!response) return;
+  const obstacle = contractObstacle('customer', response.contract, subjectName);
 
   if (!obstacle) {
     const open = { onlineSignCheck: true, offlineSignCheck: true };
@@ -39,21 +39,23 @@ export async function precheckCustomerOrder(opportunity: BusinessOpportunity): P
 /** Does the same as `precheckCustomerOrder` for the part of an opportunity that a merchant supplies. */
 export async function precheckTenantOrder(part: BusinessOpportunity): Promise<void> {
   const { id: businessId, tenantId, subjectId, subjectName, contractId, property } = part;
-  const answer = await lookUp(async () => ({
+  const response = await loadForNextStep(async () => ({
     contract: await api.order.tenantOrderCheckContract({ tenantId, subjectId }),
   }));
-  if (!answer) return;
-  const obstacle = contractObstacle('tenant', answer.contract, subjectName);
+  if (!response) return;
+  const obstacle = contractObstacle('tenant', response.contract, subjectName);
 
   if (!obstacle) {
-    const framework = await lookUp(async () => (await api.contract.tenantIfSign({ tenantId })) ?? {});
+    const framework = await loadForNextStep(
+      async () => (await api.contract.tenantIfSign({ tenantId })) ?? {},
+    );
     if (!framework) return;
     if (!framework.ifSign) return $toast('该商户未签署框架协议，请邀请商户线上签约');
     $navigate('OrderCreate', { businessId, tenantId, orderType: 'tenant', businessDetail: part, contractId });
   } else if (await offerFix(obstacle)) {
     const type = 'tenantContract';
     if (obstacle.fix === 'showContract') return $navigate('ContractDetails', { id: contractId, type });
-    const isValid = await lookUp(async () => {
+    const isValid = await loadForNextStep(async () => {
       await api.contract.createTenantContractValid({ tenantId });
       return true;
     });
@@ -71,7 +73,7 @@ export async function precheckTenantOrder(part: BusinessOpportunity): Promise<vo
  */
 export async function precheckLeagueOrder(opportunity: BusinessOpportunity): Promise<void> {
   const { id: businessId, customerOrderId: id, customerId, customerNature, contractId } = opportunity;
-  const check = await lookUp(async () => ({
+  const check = await loadForNextStep(async () => ({
     customerNature,
     ...(await api.leagueOrder.createOrderPreCheck({ businessId })),
   }));

@@ -21,18 +21,25 @@ const amount = number(0, 100000000, 2);
 const price = number(0, 999999999.99, 2);
 
 /** For minimum times and amounts of work, which may be 0. */
-const notLess: FieldRule[] = [{ type: 'number', min: 0 }];
-const moreThanNothing: FieldRule = {
+const notNegative: FieldRule[] = [{ type: 'number', min: 0 }];
+const positive: FieldRule = {
   type: 'number',
   validator: (amount, { title }) => {
     if (Number(amount) <= 0) throw new Error(`${title}应大于0`);
   },
 };
 
-const hidden = { required: true, hidden: true } as const;
+const requiredWhenShown = { required: true, hidden: true } as const;
 const numeric = { keyboardType: 'numeric', maxLength: 11 } as const;
 const priceField = (title: string, unit: string) =>
-  ({ ...hidden, title, unit, keyboardType: 'numeric', rules: price, placeholder: NEEDED }) as const;
+  ({
+    ...requiredWhenShown,
+    title,
+    unit,
+    keyboardType: 'numeric',
+    rules: price,
+    placeholder: NEEDED,
+  }) as const;
 const stepper = {
   valueType: 'number',
   required: true,
@@ -94,7 +101,7 @@ export const leasingFields = {
   },
   priceShow: { ...priceField('单价', '元'), maxLength: 11 },
   unit: {
-    ...hidden,
+    ...requiredWhenShown,
     title: '计价单位',
     maxLength: 11,
     placeholder: NEEDED,
@@ -103,31 +110,31 @@ export const leasingFields = {
   taxRate: { title: '转租模式税率', valueType: 'picker', required: true, rules: price },
   entryDate: { title: '预计进场时间', valueType: 'date', required: true, placeholder: '请选择（创建必需）' },
   leasingDays: {
-    ...hidden,
+    ...requiredWhenShown,
     ...numeric,
     title: '预计租赁时长',
     requiredTips: '预计租赁时长不能为空',
     rules: [
       { type: 'number', message: '预计租赁时长请输入数字' },
       keepsMonthlyTerms('leasingDays'),
-      moreThanNothing,
+      positive,
     ],
     placeholder: '请输入0.5的整数倍',
   },
-  workload: { ...hidden, ...numeric, title: '预计工作量', rules: [moreThanNothing] },
+  workload: { ...requiredWhenShown, ...numeric, title: '预计工作量', rules: [positive] },
   minimumTime: {
-    ...hidden,
+    ...requiredWhenShown,
     ...numeric,
     title: '保底时长',
-    rules: notLess,
+    rules: notNegative,
     placeholder: '请输入0.5的整数倍',
     footer: '订单周期内，一台设备进场施工的最小时长。',
   },
   minimumWorkload: {
-    ...hidden,
+    ...requiredWhenShown,
     ...numeric,
     title: '保底工作量',
-    rules: notLess,
+    rules: notNegative,
     footer: '订单周期内，一台设备进场施工的最小工作量。',
   },
   minimumPrice: {
@@ -151,15 +158,21 @@ export const leasingFields = {
 
 export const billingFields = {
   dryLeaseMonthWorkTime: {
-    ...hidden,
+    ...requiredWhenShown,
     ...numeric,
     title: '月累计工作时限',
     unit: '小时',
     rules: number(1, 720, 0),
   },
-  dryLeaseOvertimeFee: { ...hidden, ...numeric, title: '超时费用', unit: '元/台/小时', rules: amount },
+  dryLeaseOvertimeFee: {
+    ...requiredWhenShown,
+    ...numeric,
+    title: '超时费用',
+    unit: '元/台/小时',
+    rules: amount,
+  },
   wetLeaseDayWorkTime: {
-    ...hidden,
+    ...requiredWhenShown,
     ...numeric,
     title: '日累计工作时限',
     unit: '小时',
@@ -167,14 +180,20 @@ export const billingFields = {
     rules: number(1, 24, 0),
   },
   wetLeaseMonthWorkTime: {
-    ...hidden,
+    ...requiredWhenShown,
     ...numeric,
     title: '月累计工作时限',
     unit: '小时',
     maxLength: 4,
     rules: number(1, 1000, 0),
   },
-  wetLeaseOvertimeFee: { ...hidden, ...numeric, title: '超时费用', unit: '元/台/小时', rules: amount },
+  wetLeaseOvertimeFee: {
+    ...requiredWhenShown,
+    ...numeric,
+    title: '超时费用',
+    unit: '元/台/小时',
+    rules: amount,
+  },
   // On the screen these two fields read as one sentence.
   machineTeamUnitDeviceNum: { ...stepper, hidden: true, title: '操作人员', rightTitle: '台设备' },
   machineTeamUnitOperatorNum: {
@@ -185,7 +204,7 @@ export const billingFields = {
     leftTitle: '配备',
     rightTitle: '名操作人员',
   },
-  wetLeaseNightConstructionTime: { ...hidden, title: '夜间施工时段', valueType: 'timeRange' },
+  wetLeaseNightConstructionTime: { ...requiredWhenShown, title: '夜间施工时段', valueType: 'timeRange' },
   // Optional: if it is empty, night work costs nothing extra.
   wetLeaseNightConstructionCost: {
     ...numeric,

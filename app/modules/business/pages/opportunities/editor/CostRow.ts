@@ -4,7 +4,7 @@ declare module '@/api/Calls' {
   }
 }
 
-/** An entry of the operator's cost catalog. */
+/** An entry of our cost catalog. */
 export interface CostCatalogEntry {
   id: string;
   name: string;
@@ -21,7 +21,7 @@ export interface CostRow {
   /** The id of the opportunity; only stored costs have it. */
   businessId?: string;
   costName?: string;
-  /** Who bears the cost: PARTY_B is the customer, PARTY_A the operator. */
+  /** Who bears the cost: PARTY_B is the customer, PARTY_A our company. */
   undertakeObject?: string;
   /** Stored costs have the same code here, and its label below. */
   undertakeObjectCode?: string;

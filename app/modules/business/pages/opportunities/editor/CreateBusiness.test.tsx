@@ -298,7 +298,7 @@ test('costs are added in the order in which they were chosen, and no cost can be
   ]);
 });
 
-test('the hidden amount of a cost that the operator bears is checked; costs without a catalog entry can be deleted', async () => {
+test('the hidden amount of a cost that we bear is checked; costs without a catalog entry can be deleted', async () => {
   const { model } = await openScreen('BusinessDetail', { id: '340001' });
   const opportunity = model.opportunities.get('340001');
   opportunity.costs = [{ costName: '协调费', undertakeObject: 'PARTY_B', money: 300, priceStatus: 'NEED' }];

@@ -20,7 +20,7 @@ export interface CustomerChoice extends Choice {
   unifiedSocialCreditCode?: string;
 }
 
-/** One of the operator's companies. */
+/** One of our companies. */
 export interface SubjectChoice extends Choice {
   taxpayerQualificationType?: string;
 }

@@ -29,8 +29,8 @@ const costFieldsOf = ({ costName, undertakeObject, ...cost }: CostRow): FieldsOf
     valueType: 'radio',
     options: BEARERS,
     requiredContent: '*',
-    // While the operator bears the cost, its amount is hidden but still sent, so it is checked here. To correct it, the
-    // user can choose the customer. -1 means no amount, even if the catalog requires one by now.
+    // While we bear the cost, its amount is hidden but still sent, so it is checked here. To correct it, the user can
+    // choose the customer. -1 means no amount, even if the catalog requires one by now.
     rules:
       undertakeObject === 'PARTY_A' && hasAmount(cost) && Number(cost.money) !== -1
         ? [{ validator: () => checkField({ rules: amountRules }, cost.money, {}) }]

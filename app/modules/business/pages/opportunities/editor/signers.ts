@@ -17,7 +17,7 @@ interface Signer {
   singerPhone?: string;
 }
 
-/** One of the operator's companies, and who signs a customer's contracts with it. */
+/** One of our companies, and who signs a customer's contracts with it. */
 interface SignSubjectOption extends Signer {
   subjectId: string;
   subjectName: string;
@@ -66,7 +66,7 @@ export async function signerOf(customer?: CustomerChoice | null, subject?: Subje
   }
 }
 
-/** Loads the signer when another of the operator's companies is chosen. */
+/** Loads the signer when another of our companies is chosen. */
 export const signerOfSubject: LookUp = {
   fields: SIGNER,
   load: (subject: SubjectChoice | null, { customer }: OpportunityValues) => signerOf(customer, subject),

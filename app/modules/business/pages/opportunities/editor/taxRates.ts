@@ -20,7 +20,7 @@ export interface TaxRateNode {
   children?: TaxRateNode[] | null;
 }
 
-/** The taxpayer type of the operator's company, and the invoice type. They decide which tax rates apply. */
+/** The taxpayer type of our company, and the invoice type. They decide which tax rates apply. */
 export interface InvoicedBy {
   taxpayerQualificationType?: string;
   invoiceType?: string | null;
@@ -78,7 +78,7 @@ export function applyTaxRates<Line extends DeviceDemand>(lines: readonly Line[],
   return { lines: next, changed: next.some((line, index) => line !== lines[index]) };
 }
 
-/** Updates the tax rates of the devices after a change of the operator's company or of the invoice type. */
+/** Updates the tax rates of the devices after a change of our company or of the invoice type. */
 export function updateTaxRates(_changed: unknown, values: OpportunityValues): Partial<OpportunityValues> {
   // The tax rates depend on both.
   if (!values.subject?.value || !values.invoiceType) return {};

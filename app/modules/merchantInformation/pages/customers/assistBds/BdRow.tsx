@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { nameAndDept, type StaffMember } from '@/modules/component/staff/pickTransfer';
+import { nameAndDept, type StaffMember } from '@/modules/component/staff/pickNewBd';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { VyText } from '@/VyComponent/base/VyText';
 

@@ -8,7 +8,7 @@ import { ChoosingScreen } from '@/kit/choosing/ChoosingScreen';
 import { TipBar } from '@/kit/display/TipBar';
 import { RecordList } from '@/kit/screen/RecordList';
 import { useParams } from '@/kit/screen/useParams';
-import type { StaffMember } from '@/modules/component/staff/pickTransfer';
+import type { StaffMember } from '@/modules/component/staff/pickNewBd';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import type { VyFlatListHandle } from '@/VyComponent/base/VyFlatList';

@@ -7,7 +7,7 @@ import { TipBar } from '@/kit/display/TipBar';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import { runTask } from '@/kit/screen/runTask';
 import { useParams } from '@/kit/screen/useParams';
-import type { StaffMember } from '@/modules/component/staff/pickTransfer';
+import type { StaffMember } from '@/modules/component/staff/pickNewBd';
 import { px2dp } from '@/VyComponent/base/metrics';
 import { color } from '@/VyComponent/base/theme';
 import { VyImageView } from '@/VyComponent/base/VyImageView';

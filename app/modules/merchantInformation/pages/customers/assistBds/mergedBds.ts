@@ -1,5 +1,5 @@
 import { differenceBy, unionBy } from 'es-toolkit';
-import type { StaffMember } from '@/modules/component/staff/pickTransfer';
+import type { StaffMember } from '@/modules/component/staff/pickNewBd';
 
 const idOf = ({ id }: StaffMember) => id;
 

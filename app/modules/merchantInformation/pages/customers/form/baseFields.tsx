@@ -16,7 +16,7 @@ import {
   isAuthorizationLetterAuth,
   signerFields,
 } from '@/modules/component/party/form/partyFields';
-import type { Signatory } from '@/modules/component/party/form/useSignatory';
+import type { KnownSigner } from '@/modules/component/party/form/useSignatory';
 import { hasVerified } from '@/modules/component/party/partyCodes';
 import { color, FontSize } from '@/VyComponent/base/theme';
 import { VyText } from '@/VyComponent/base/VyText';
@@ -31,7 +31,7 @@ export interface BaseState {
 
 /** The form's values that other fields depend on. */
 export interface BaseValues {
-  signer?: Signatory;
+  signer?: KnownSigner;
   /** How the enterprise is verified, such as by an authorization letter. */
   authType?: string;
   enterprise?: Enterprise;

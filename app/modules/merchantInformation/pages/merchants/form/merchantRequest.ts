@@ -3,7 +3,7 @@ import { bankPlaceRequest } from '@/modules/component/party/form/bankPlace';
 import { withoutInvoiceInfo } from '@/modules/component/party/form/invoiceFields';
 import { addressRequest } from '@/modules/component/party/form/partyAddress';
 import type { ChosenBd, PartyChoices } from '@/modules/component/party/form/partyFields';
-import { type Signatory, signerRequest } from '@/modules/component/party/form/useSignatory';
+import { type KnownSigner, signerRequest } from '@/modules/component/party/form/useSignatory';
 import { chosenInvoices } from '@/modules/component/party/invoiceKinds';
 import { isPersonal, type PartyNature } from '@/modules/component/party/partyCodes';
 import type { PagesValues } from '@/kit/screen/FormScreen';
@@ -19,7 +19,7 @@ interface Choices extends PartyChoices {
 
 /** The fields' values, and the signer that some of them were filled in from. */
 interface MerchantFormValues extends PagesValues<typeof merchantPages, Choices> {
-  signer?: Signatory;
+  signer?: KnownSigner;
   enterpriseType?: string;
 }
 

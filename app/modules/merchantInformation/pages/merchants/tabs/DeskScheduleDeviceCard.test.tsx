@@ -13,7 +13,7 @@ const cases = [
 ];
 
 test.each(cases)(
-  'a shift sheet opens for one operator, whom the user picks if there are several: %j',
+  'a timesheet opens for one operator, whom the user picks if there are several: %j',
   async ({ operators, toast, pick, opened }) => {
     jest.useFakeTimers();
     const navigate = jest.spyOn(globalThis, '$navigate').mockImplementation();
@@ -28,8 +28,8 @@ test.each(cases)(
     if (pick) fireEvent.press(screen.getAllByText(pick).at(-1)!);
     if (toast) expect(screen.getByText(toast)).toBeOnTheScreen();
     else {
-      const sheet: unknown = expect.objectContaining({ operatorId: opened, workBaseInfoId: '7' });
-      expect(navigate).toHaveBeenCalledWith('DeskScheduleDetails', sheet);
+      const timesheet: unknown = expect.objectContaining({ operatorId: opened, workBaseInfoId: '7' });
+      expect(navigate).toHaveBeenCalledWith('DeskScheduleDetails', timesheet);
     }
   },
 );

@@ -1,7 +1,7 @@
 import type { PagedResult, PagedQuery } from '@/api/Calls';
 import { usePicker } from '@/form/choosers/PickerProvider';
 import { InfoCard } from '@/kit/InfoCard/InfoCard';
-import { hasDeskSchedule, workStatusColor } from '@/modules/component/operator/operators';
+import { hasTimesheets, workStatusColor } from '@/modules/component/operator/operators';
 import { phoneEncrypt } from '@/services/formats';
 
 declare module '@/api/Calls' {
@@ -12,7 +12,7 @@ declare module '@/api/Calls' {
   }
 }
 
-interface DeviceOperator {
+interface ReportingOperator {
   operatorId: string;
   operatorName?: string;
   operatorPhone?: string;
@@ -29,18 +29,18 @@ export interface DeskScheduleDevice {
   entryTime?: string;
   leaseBeginTime?: string;
   tenantOrderCode?: string;
-  operators?: DeviceOperator[];
+  operators?: ReportingOperator[];
 }
 
-const operatorText = ({ operatorName, operatorPhone }: DeviceOperator) =>
+const operatorText = ({ operatorName, operatorPhone }: ReportingOperator) =>
   `${operatorName || '-'} ${phoneEncrypt(operatorPhone) || '-'}`;
 
-/** A machine with its operators, and a button to fill in their shift sheets. */
+/** A machine with its operators, and a button to fill in their timesheets. */
 export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice }) {
   const { showSimplePicker } = usePicker();
   const { workBaseInfoId, entryTime, leaseBeginTime, operators = [] } = device;
 
-  const open = ({ operatorId }: DeviceOperator) =>
+  const open = ({ operatorId }: ReportingOperator) =>
     $navigate('DeskScheduleDetails', { operatorId, workBaseInfoId, entryTime, leaseBeginTime });
 
   const fillIn = () => {
@@ -52,7 +52,7 @@ export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice 
       data: operators.map(one => ({ ...one, operatorName: one.operatorName || '-' })),
       itemKey: 'operatorName',
       itemValue: 'operatorId',
-      onChange: picked => open(picked as DeviceOperator),
+      onChange: picked => open(picked as ReportingOperator),
     });
   };
 
@@ -75,7 +75,7 @@ export function DeskScheduleDeviceCard({ device }: { device: DeskScheduleDevice 
         { name: '机手：', value: operators.map(operatorText) },
       ]}
       footer={
-        hasDeskSchedule(device) ? [{ title: '填写台班单', size: 'option_d_btn', onPress: fillIn }] : undefined
+        hasTimesheets(device) ? [{ title: '填写台班单', size: 'option_d_btn', onPress: fillIn }] : undefined
       }
     />
   );
