@@ -109,7 +109,7 @@ test('typed digits can be corrected, as the dialog stays open after an error', a
   expect($replace).toHaveBeenCalledWith('DeviceInfoEntry', device);
 });
 
-test('typing digits cancels the lookup of a scanned code', async () => {
+test('typing digits cancels the look-up of a scanned code', async () => {
   const onSuccess = jest.fn();
   await openScreen('QrCodeScanner', { onSuccess });
   let found = (_position: object) => {};

@@ -20,7 +20,7 @@ export interface LabelScan {
 /** Milliseconds before the same code is accepted again, as the camera still sees it while the user reads the result. */
 const PAUSE = 3000;
 
-/** Opening or closing the dialog cancels a lookup, which may be slow. What follows a found label is completed. */
+/** Opening or closing the dialog cancels a look-up, which may be slow. What follows a found label is completed. */
 type Stage = 'free' | 'lookingUp' | 'following';
 
 /** Accepts codes from the camera and from the dialog, one at a time. After an error, the next one is accepted. */
