@@ -1,2 +1,2 @@
-/** Whether the app runs for its developers, not for our staff. */
+/** Whether the app runs for its developers, not for its users. */
 export const isDevelopment = __DEV__;

@@ -51,14 +51,14 @@ export function Descriptions({
         textLabelStyle={[styles.label, labelStyle, labelTextStyle]}
         textValueStyle={[contentStyle, contentTextStyle]}
         onPressTextValueStyle={styles.link}
-        style={[styles.sheet, style]}
+        style={[styles.box, style]}
       />
     </>
   );
 }
 
 const styles = StyleSheet.create({
-  sheet: {
+  box: {
     paddingHorizontal: px2dp(16),
     paddingVertical: px2dp(12),
     borderRadius: px2dp(8),
