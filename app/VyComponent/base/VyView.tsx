@@ -14,7 +14,10 @@ export interface VyViewProps {
   ref?: Ref<View>;
 }
 
-/** A view with a picture behind it. Screens use React Native's `View`. */
+/**
+ * A view that can have a picture behind its content.
+ * @deprecated Use React Native's `View`.
+ */
 export const VyView = memo(function VyView({ style, backgroundImage, children, ...rest }: VyViewProps) {
   return (
     <View {...rest} style={StyleTransformDp(style)} collapsable={false}>
@@ -26,4 +29,5 @@ export const VyView = memo(function VyView({ style, backgroundImage, children, .
   );
 }, ViewPropsEqual);
 
+/** @deprecated Use React Native's `View`. */
 export const FlexView = VyView;
