@@ -48,7 +48,7 @@ function shownText(value: PickerProps['value'], options: ListFilterProps['option
 
 /**
  * A field whose value is picked from a list of one to three levels.
- * @deprecated Use a field of the type `picker`, or `pickOne` outside forms.
+ * @deprecated Use a field of the type `picker`, or `usePicker` outside forms.
  */
 export function Picker({
   value,
