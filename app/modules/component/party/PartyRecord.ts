@@ -25,7 +25,7 @@ export interface PartyRow {
 
 /** What the record of a customer or a merchant and the request that saves it have in common. */
 interface PartyBase extends Divisions, InvoiceKinds {
-  /** Sent when a known signer was chosen. */
+  /** Missing in a request that names a new signer. */
   contractSignerId?: string;
   contractSignerIdNumber?: string;
 
