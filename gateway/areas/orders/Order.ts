@@ -1,6 +1,6 @@
-import type { FileAttachment } from '@/form/attachments/FileAttachment';
 import type { SiteAuthorizer } from '@/form/authorizers/SiteAuthorizer';
 import type { OrderContacts } from '@/modules/order/editor/orderRequest';
+import type { SignedOrder } from '@/modules/order/signing/paperFields';
 
 /** END: the lease of a joint venture is over. */
 export type OrderStatus =
@@ -9,15 +9,7 @@ export type OrderStatus =
 export type SignMethod = 'ONLINE_SIGN' | 'OFFLINE_SIGN';
 
 /** An order that was signed on paper, as it was uploaded. */
-export interface SignedPaper {
-  orderContractsType?: string;
-  orderAttachmentList: FileAttachment[];
-  signDate: string;
-  contracts?: FileAttachment[];
-  contractSignDate?: string;
-  /** The framework contract is signed along with the order. */
-  signContract?: boolean;
-}
+export type SignedPaper = Omit<SignedOrder, 'id' | 'contractId' | 'orderContracts' | 'contractsUploadType'>;
 
 /** An order of a customer or a merchant, or one of a joint venture. */
 export interface Order {
