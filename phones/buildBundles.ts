@@ -9,7 +9,7 @@ const FOLDER = 'build/phones/bundles';
 const METADATA = join(FOLDER, 'metadata.json');
 
 /** The server's address in these bundles. A release for phones can't be built without one. */
-export const SERVER = 'https://operator.example';
+export const SERVER = 'https://server.example';
 
 /** The path of a system's bundle, which contains readable JavaScript. */
 export function bundleOf(system: System): string {

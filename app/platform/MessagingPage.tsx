@@ -63,7 +63,7 @@ export function MessagingPage({
   isOutside = false,
 }: MessagingPageProps) {
   const view = useRef<WebView>(null);
-  /** The HTTP status and the current address of the page, if the server has sent an error page. */
+  /** The page's HTTP status, if that is an error, and on iPhones its current address. */
   const error = useRef(NO_ERROR);
   useImperativeHandle(ref, () => ({
     call: (name, value, origin) => view.current?.injectJavaScript(callScript(name, value, origin)),
