@@ -259,21 +259,34 @@ test('a changed row is replaced in place, even while the next page loads', () =>
   expect(requests).toHaveLength(3);
 });
 
-test('the later of two changes to a row wins, and a row that failed to load is requested again', () => {
+test('the later of two changes to a row wins', () => {
   const { list, requests } = openPages(1);
   list.refetchRow(1);
   list.refetchRow(1);
   requests[1]?.done([{ id: 1, status: 'SECOND' }], 1);
   requests[0]?.done([{ id: 1, status: 'FIRST' }], 1);
   expect(list.rows[1]?.status).toBe('SECOND');
+});
 
+test('a changed row that failed to load is requested once more, and again whenever the user comes back', () => {
+  const { list, requests } = openPages(1);
+  const fail = () => requests.at(-1)?.fail();
   list.refetchRow(2);
   list.retryFailedLoads();
-  expect(requests).toHaveLength(3);
-  requests[2]?.fail();
+  expect(requests).toHaveLength(1);
+  fail();
+  expect(requests).toHaveLength(2);
+  // The user comes back while the second request is pending.
   list.retryFailedLoads();
-  requests[3]?.done([{ id: 2, status: 'THIRD' }], 1);
-  expect(list.rows[2]?.status).toBe('THIRD');
+  expect(requests).toHaveLength(2);
+  fail();
+  expect(requests).toHaveLength(3);
+  fail();
+  expect(requests).toHaveLength(3);
+  list.retryFailedLoads();
+  expect(requests).toHaveLength(4);
+  requests[3]?.done([{ id: 2, status: 'PASSED' }], 1);
+  expect(list.rows[2]?.status).toBe('PASSED');
   list.retryFailedLoads();
   expect(requests).toHaveLength(4);
 });

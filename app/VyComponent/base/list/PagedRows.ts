@@ -16,6 +16,11 @@ export type OnFetch<Row> = (page: number, done: Done<Row>, fail: Fail, size: num
 
 export type RowId = string | number;
 
+/** A request for a changed row. If it fails, it is sent once more, and again if the row has been needed since. */
+interface RowRequest {
+  canRetry: boolean;
+}
+
 /** The state of a paged list: its rows, which page comes next, and which response counts. */
 export class PagedRows<Row extends object> {
   rows: Row[] = [];
@@ -39,7 +44,7 @@ export class PagedRows<Row extends object> {
   /** A page arrived while a changed row was being refetched. If that row is gone, the page may have skipped another. */
   private mayLackRows = false;
   /** The changed rows still to be refetched, each with its pending request. Without one, a reload has to bring it. */
-  private readonly staleRows = new Map<string, symbol | undefined>();
+  private readonly staleRows = new Map<string, RowRequest | undefined>();
 
   constructor(
     public onFetch?: OnFetch<Row>,
@@ -114,7 +119,7 @@ export class PagedRows<Row extends object> {
     const index = this.positionOf(id);
     if (index < 0) return;
     const key = String(id);
-    const request = this.reloading ? undefined : Symbol();
+    const request = this.reloading ? undefined : { canRetry: true };
     this.staleRows.set(key, request);
     // The server may have read the pending response before the change.
     if (!request) return this.refresh(this.refreshing);
@@ -126,16 +131,20 @@ export class PagedRows<Row extends object> {
       if (isNewest()) this.applyRow(key, ...answer);
     };
     const fail = () => {
-      if (isNewest()) this.staleRows.set(key, undefined);
+      if (!isNewest()) return;
+      if (!request.canRetry || this.reloading) return void this.staleRows.set(key, undefined);
+      request.canRetry = false;
+      send();
     };
-    this.onFetch?.(this.firstPage, take, fail, size);
+    const send = () => this.onFetch?.(this.firstPage, take, fail, size);
+    send();
   };
 
-  /** Whether a row has changed and hasn't been refetched yet. Retries a failed refetch, as the row is needed now. */
+  /** Whether a row has changed and hasn't been refetched yet. Requests such a row, as it is needed now. */
   isStale = (row: Row): boolean => {
     const id = this.idOf(row) ?? '';
     const isStale = this.staleRows.has(id);
-    if (isStale && !this.reloading && !this.staleRows.get(id)) this.refetchRow(id);
+    if (isStale && !this.reloading) this.askForRow(id);
     return isStale || this.isHeldBack(row);
   };
 
@@ -143,7 +152,7 @@ export class PagedRows<Row extends object> {
   retryFailedLoads = (): void => {
     if (this.reloading) return;
     if (this.status === 'loadErr') this.refresh(false);
-    else [...this.staleRows].forEach(([id, pending]) => !pending && this.refetchRow(id));
+    else [...this.staleRows.keys()].forEach(id => this.askForRow(id));
   };
 
   removeRow = (id: RowId): void => this.deleteItem(this.positionOf(id));
@@ -186,6 +195,16 @@ export class PagedRows<Row extends object> {
       this.loadMore();
     } else if (!this.rows.length) this.loadNext();
   };
+
+  /**
+   * Requests a stale row that is needed now. If a request is pending, it only gets another try: more of them would pile
+   * up on a bad connection.
+   */
+  private askForRow(id: string): void {
+    const pending = this.staleRows.get(id);
+    if (pending) pending.canRetry = true;
+    else this.refetchRow(id);
+  }
 
   /** Whether a newer version of the row is loaded, but not on screen yet. */
   private isHeldBack(row: Row): boolean {
