@@ -25,8 +25,8 @@ export function PageStorageCleaner() {
 
   const uri = pageAddress('/');
   const seed = { origin: originOf(uri) ?? '', items: mapValues(containerSeed(NONE), () => null) };
-  // If the page can't be loaded, the next start tries again.
-  const finish = (isThere: boolean) => isThere && void StorageUtil.removeItem(SEEDED_KEY);
+  // If the page can't be loaded, the next start tries again. Android reports such a page as loaded first.
+  const finish = (isThere: boolean) => StorageUtil.setItem(SEEDED_KEY, !isThere);
   return (
     <View style={UNSEEN}>
       <MessagingPage uri={uri} seed={seed} onMessage={() => undefined} onLoaded={finish} />
