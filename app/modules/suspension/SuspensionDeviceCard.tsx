@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import type { ListSelection } from '@/kit/choosing/listSelection';
 import { DeviceGroupCard } from '@/modules/component/deviceGroups/DeviceGroupCard';
 import { ModelHead } from '@/modules/component/deviceGroups/ModelHead';
@@ -33,7 +34,8 @@ export function SuspensionDeviceCard({ group, listed, ticks }: SuspensionDeviceC
   );
 }
 
-function Tile({ device }: { device: SuspensionDevice }) {
+/** Ticks elsewhere in the list don't render this again. */
+const Tile = memo(function Tile({ device }: { device: SuspensionDevice }) {
   const { qrCode, serialNumber, leaseBeginTime } = device;
   return (
     <ServiceDeviceTile
@@ -49,4 +51,4 @@ function Tile({ device }: { device: SuspensionDevice }) {
       note={suspensionNote(device.suspensionDevice, '有待处理报停')}
     />
   );
-}
+});

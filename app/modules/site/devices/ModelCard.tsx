@@ -24,11 +24,6 @@ export const ModelCard = ({ group, actions, notice, ...boxes }: ModelCardProps) 
     name={group.deviceName}
     head={<ModelHead model={group} />}
     devices={group.devices}
-    device={device => (
-      // The heading of the group already shows the tags.
-      <SiteDeviceTile direction="exit" device={{ ...device, deviceLeasingTags: [] }} actions={actions}>
-        {notice?.(device)}
-      </SiteDeviceTile>
-    )}
+    device={device => <SiteDeviceTile direction="exit" device={device} actions={actions} notice={notice} />}
   />
 );

@@ -12,16 +12,16 @@ interface SiteDeviceTileProps {
   direction: Direction;
   /** The actions of the device, shown as buttons. */
   actions?: readonly Action<SiteDevice>[];
-  /** Shown below the buttons. */
-  children?: ReactNode;
+  /** Says why the device can't be ticked yet. */
+  notice?: (device: SiteDevice) => ReactNode;
 }
 
-/** A device in the lists of an entry or an exit. */
+/** A device in the lists of an entry or an exit. Ticks elsewhere in the list don't render it again. */
 export const SiteDeviceTile = observer(function SiteDeviceTile({
   device,
   direction,
   actions = [],
-  children,
+  notice,
 }: SiteDeviceTileProps) {
   const { isChecked, rows } = LISTED_DEVICE[direction];
   return (
@@ -30,13 +30,14 @@ export const SiteDeviceTile = observer(function SiteDeviceTile({
       isDedicated={!!device.qrCode}
       isChecked={isChecked(device)}
       status={{ title: device.statusDesc, color: stateColor(device.status) }}
-      tags={device.deviceLeasingTags}
+      // At an exit, the heading of the group already shows the tags.
+      tags={direction === 'enter' ? device.deviceLeasingTags : undefined}
       rows={rows(device)}
       note={isUnderReview(device) && PAPER_IN_REVIEW}
       onPress={() => $navigate('FulfillmentDetail', { serviceDeviceId: device.serviceDeviceId })}
       buttons={menuOf(actions, device)}
     >
-      {children}
+      {notice?.(device)}
     </ServiceDeviceTile>
   );
 });

@@ -30,10 +30,6 @@ export const VehicleCard = ({ vehicle, status, actions, notice, ...group }: Vehi
     above={<VehicleTime vehicle={vehicle} status={status} />}
     head={<VehicleHead vehicle={vehicle} />}
     devices={vehicle.serviceDevices}
-    device={device => (
-      <SiteDeviceTile direction="enter" device={device} actions={actions}>
-        {notice?.(device)}
-      </SiteDeviceTile>
-    )}
+    device={device => <SiteDeviceTile direction="enter" device={device} actions={actions} notice={notice} />}
   />
 );

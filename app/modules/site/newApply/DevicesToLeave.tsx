@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { CustomWidgetProps } from '@/form/fields';
 import { type ItemId, listSelection } from '@/kit/choosing/listSelection';
@@ -42,23 +43,28 @@ export const DevicesToLeave = observer(function DevicesToLeave({
           devices={group.devices}
           checkbox={checkboxFor(group.devices)}
           checkboxOf={device => checkboxFor([device])}
-          device={device => (
-            <ServiceDeviceTile
-              number={device.serialNumber}
-              isDedicated={!!device.qrCode}
-              rows={[
-                { name: '二维码ID：', value: device.qrCode, visible: !!device.qrCode },
-                { name: '进场起租时间：', value: device.leaseBeginTime },
-                { name: '进场随机附件：', value: device.enterDeliverRemarks },
-                { name: '进场交付备注：', value: device.enterDeliverDesc },
-                { value: device.files, type: 'imgList', visible: !!device.files?.length },
-              ]}
-              note={suspensionNote(device.suspensionDevice)}
-            />
-          )}
+          device={device => <RentedDeviceTile device={device} />}
         />
       ))}
     </View>
+  );
+});
+
+/** Ticks elsewhere in the list don't render this again. */
+const RentedDeviceTile = memo(function RentedDeviceTile({ device }: { device: RentedDevice }) {
+  return (
+    <ServiceDeviceTile
+      number={device.serialNumber}
+      isDedicated={!!device.qrCode}
+      rows={[
+        { name: '二维码ID：', value: device.qrCode, visible: !!device.qrCode },
+        { name: '进场起租时间：', value: device.leaseBeginTime },
+        { name: '进场随机附件：', value: device.enterDeliverRemarks },
+        { name: '进场交付备注：', value: device.enterDeliverDesc },
+        { value: device.files, type: 'imgList', visible: !!device.files?.length },
+      ]}
+      note={suspensionNote(device.suspensionDevice)}
+    />
   );
 });
 
