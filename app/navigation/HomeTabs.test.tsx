@@ -65,6 +65,26 @@ test('the home page shows the same number of customers as their list, and update
   expect(screen.getByLabelText(`客户储备 ${totalElements + 1}`)).toBeOnTheScreen();
 });
 
+test('counts that failed to load are requested again when the user comes back, however slow the responses are', async () => {
+  const gateway = await signedIn('13800000001');
+  gateway.loseResponse('user.getHomeInfo');
+  renderApp();
+  await advanceTime(5000);
+  const comeBack = async () => {
+    fireEvent.press(screen.getByText('我的'));
+    fireEvent.press(screen.getByText('转租管理'));
+    await advanceTime(1000);
+  };
+  expect(screen.getByLabelText('待处理线索')).toBeOnTheScreen();
+  const answer = gateway.holdResponse('user.getHomeInfo');
+  await comeBack();
+  gateway.loseResponse('user.getHomeInfo');
+  await comeBack();
+  answer();
+  await advanceTime(0);
+  expect(screen.getByLabelText(/待处理线索 \d/)).toBeOnTheScreen();
+});
+
 /** Presses a count on the home page, and returns it. */
 async function openCount(mobile: string, name: string) {
   await signedIn(mobile);

@@ -9,7 +9,7 @@ import type { HomeCounts, StatisticCell } from './homeCounts';
 
 interface CountCardProps {
   cells?: StatisticCell[];
-  /** Undefined while the counts are loading. */
+  /** Undefined until the counts are loaded. */
   counts: HomeCounts['counts'];
   /** For counts of tasks that are waiting for the user. */
   waiting?: boolean;

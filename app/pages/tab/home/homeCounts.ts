@@ -113,7 +113,7 @@ export const toHomeCounts = (reply: HomeStatistics = {}): HomeCounts => ({
   counts: reply.salesBdStatistics ?? reply.merchantsBdStatistics ?? reply.otherRoleStatistics ?? {},
 });
 
-/** The placeholder while the counts are loading. It reserves their space, judging by the user's roles. */
+/** The placeholder until the counts are loaded. It reserves their space, judging by the user's roles. */
 export const expectedCounts = (roles: RoleItem[]): HomeCounts => ({
   role: roles.find(({ code }) => STATISTICS[code])?.code ?? 'OTHER',
 });

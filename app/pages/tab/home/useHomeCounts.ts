@@ -1,10 +1,14 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 import { api } from '@/api/api';
 import { latest } from '@/services/latest';
 import { userStore } from '@/stores/userStore';
 import { expectedCounts, type HomeCounts, toHomeCounts } from './homeCounts';
 
-/** The counts of the home page, loaded once and whenever the user pulls the page down. */
+/**
+ * The counts of the home page. They are requested when it comes to the front without them, and whenever the user pulls
+ * it down.
+ */
 export function useHomeCounts() {
   const [home, setHome] = useState<HomeCounts>(() => expectedCounts(userStore.userRoleList));
   const [refreshing, setRefreshing] = useState(false);
@@ -12,17 +16,15 @@ export function useHomeCounts() {
 
   const load = useCallback(async () => {
     const isNewest = startRequest();
-    // If this fails, counts that are on screen stay, but a placeholder disappears.
-    const next = await api.user.getHomeInfo().then(
-      reply => toHomeCounts(reply),
-      () => undefined,
-    );
-    if (!isNewest()) return;
-    setHome(shown => next ?? (shown.counts ? shown : toHomeCounts()));
-    setRefreshing(false);
+    const next = await api.user.getHomeInfo().then(toHomeCounts, () => undefined);
+    const isLast = isNewest();
+    // If this fails, what is on screen stays. While counts are missing, the response to any request will do.
+    if (next) setHome(shown => (isLast || !shown.counts ? next : shown));
+    if (isLast) setRefreshing(false);
   }, [startRequest]);
 
-  useEffect(() => void load(), [load]);
+  const isMissing = !home.counts;
+  useFocusEffect(useCallback(() => void (isMissing && load()), [isMissing, load]));
 
   const refresh = () => {
     setRefreshing(true);
