@@ -10,7 +10,7 @@ import { showAlert } from '@/VyComponent/base/showAlert';
 declare global {
   /**
    * Opens the screen with that name. If it is already open, returns to it with the new parameters, unless it is below a
-   * screen opened by a notification.
+   * screen opened by a notification, or shows another web page.
    */
   var $navigate: OpenScreen;
   /** Opens a new screen with that name, even if one is open already. */
