@@ -25,3 +25,10 @@ export const divisionsOf = <Place extends Divisions>(place: Place): Pick<Place, 
 
 export const withoutDivisions = <Place extends object>(place: Place): Omit<Place, keyof Divisions> =>
   omit(place as Place & Divisions, DIVISIONS);
+
+/** The place of a record as requests send it. */
+export type SentDivisions = { [Key in keyof Divisions]: Divisions[Key] | null };
+
+/** For records whose missing fields the server keeps: in a city without districts, null removes the former district. */
+export const sentDivisions = (place: Divisions): SentDivisions =>
+  Object.fromEntries(DIVISIONS.map(key => [key, place[key] ?? null]));

@@ -37,6 +37,12 @@ test('an opportunity from the external CRM keeps its lead, unless the CRM passes
   });
 });
 
+test('a site in a city without districts doesn’t keep the former district', () => {
+  const record = { cityName: '上海市', districtCode: 310104, districtName: '徐汇区' };
+  const request = opportunityRequest({ record, division: { cityName: '东莞市' } });
+  expect(request).toMatchObject({ cityName: '东莞市', districtCode: null, districtName: null });
+});
+
 test('without an invoice, 开票节点 is sent as null', () => {
   const { invoiceNode, settlementInvoiceTerms } = opportunityRequest({
     invoiceType: 'NO_INVOICING',

@@ -1,6 +1,6 @@
 import { omit, pick } from 'es-toolkit';
 import { INVOICE_TYPE } from '@/config/enums/leaseEnums';
-import type { Divisions } from '@/services/places/divisions';
+import { type Divisions, type SentDivisions, sentDivisions } from '@/services/places/divisions';
 import type { OpportunityValues } from './OpportunityValues';
 import { settlementTerms } from './settlementFields';
 import type { StoredOpportunity } from './startingValues';
@@ -17,7 +17,8 @@ declare module '@/api/Calls' {
 }
 
 /** The request that saves an opportunity: the stored record, overwritten with the values of the form. */
-export interface OpportunityForm extends Omit<StoredOpportunity, 'subjectId'> {
+export interface OpportunityForm
+  extends Omit<StoredOpportunity, 'subjectId' | keyof Divisions>, SentDivisions {
   subjectId?: string | null;
   invoiceType?: string | null;
   invoiceNode?: string | null;
@@ -77,7 +78,7 @@ export function opportunityRequest(values: OpportunityValues, crm?: CrmSource): 
     projectId: project?.value,
     projectName: project?.label,
     division,
-    ...division,
+    ...(division && sentDivisions(division)),
     ...invoices,
     // Only the form needs the keys of the lines.
     devices: values.devices?.map(line => omit(line, ['key'])),
