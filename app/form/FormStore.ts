@@ -43,10 +43,14 @@ export interface FormHandle<Declared extends Fields = Fields> {
   };
   /** Replaces all values of the form with these. */
   resetData: (values: ShownIn<Declared>) => void;
+  /** Whether the user can see the field, on any page of the form. */
+  isShown: (field: string) => boolean;
   /** Makes a save wait until this task has settled. */
   waitFor: (task: Promise<unknown>) => void;
   /** Shows the user a message. A save that is pending, or that starts before the user could read it, fails. */
   showMessage: (message: string, field?: string) => void;
+  /** Marks a field with what is wrong, and brings it into view. The mark disappears when the field changes. */
+  markField: (field: string, message: string) => void;
   /** Waits for look-ups, then validates these fields, or all of them. The error's message can be shown to the user. */
   validateFields: (keys?: readonly (keyof Declared & string)[], options?: ValidationOptions) => Promise<void>;
   /** Scrolls the field, or the section that begins with it, to the top of the page. */
@@ -275,6 +279,10 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
     this.shownMessages.set(key, { message, at: performance.now() });
   }
 
+  markField(key: string, message: string): void {
+    this.failures.set(key, { message });
+  }
+
   /** Fails if the user pressed 保存 before they could read the latest message. */
   private assertMessagesRead(pressedAt: number): void {
     const unread = [...this.shownMessages].filter(([, { at }]) => at > pressedAt - REACTION_TIME);
@@ -305,6 +313,11 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
 
   submittedOf(values: FormValues): FormValues {
     return mapValues(values, (value, key) => this.convert(key, value).submitted);
+  }
+
+  isShown(key: string): boolean {
+    const config = this.configOf(key);
+    return !!config && !config.hidden && !config.hiddenItem;
   }
 
   /** The field's name for messages ('' if it has none), or undefined if the user can't fill it in. */

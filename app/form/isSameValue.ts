@@ -4,7 +4,7 @@ import { isSameFile } from './attachments/FileAttachment';
 
 type Values = Record<string, unknown>;
 
-const isBlank = (value: unknown): boolean =>
+export const isBlank = (value: unknown): boolean =>
   value === undefined ||
   value === null ||
   value === '' ||

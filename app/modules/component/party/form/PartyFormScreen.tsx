@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/FormStore';
 import type { SuggestionPopup } from '@/form/texts/Suggestions';
@@ -6,12 +7,13 @@ import { px2dp } from '@/VyComponent/base/metrics';
 import { loadWithRegistry } from '../../enterprise/loadWithRegistry';
 import { FormScreen, type FormScreenProps, type Requesting } from '@/kit/screen/FormScreen';
 import type { BankKeys } from './bankFields';
+import { confirmFormerData } from './confirmFormerData';
 import { useBankBranches } from './useBankBranches';
 import { useSignatory } from './useSignatory';
 
 interface PartyFormScreenProps<Rec extends object, Reply, Sent extends object> extends Omit<
   FormScreenProps<Fields, Rec, Reply, Sent>,
-  'id' | 'load' | 'fill' | 'onChangeListener' | 'request'
+  'id' | 'load' | 'fill' | 'confirm' | 'onChangeListener' | 'request'
 > {
   /** The id of the party that is edited; a new one has none. */
   id?: string;
@@ -22,6 +24,11 @@ interface PartyFormScreenProps<Rec extends object, Reply, Sent extends object> e
   /** The names of the party's fields for its bank account. */
   bank: BankKeys;
 }
+
+/**
+ * The values that each form was opened with. A save loads the record again, but that may have a colleague's changes.
+ */
+const openedWith = new WeakMap<FormHandle, FormValues>();
 
 /** The form of a customer or a merchant: several pages, saved together. */
 export function PartyFormScreen<
@@ -41,6 +48,11 @@ export function PartyFormScreen<
   const signatory = useSignatory(form);
   const suggestBranches = useBankBranches(form, bank);
 
+  const fillIn = (record: Rec) => {
+    const values = fill(record);
+    if (!openedWith.has(form.current)) openedWith.set(form.current, values);
+    return values;
+  };
   const read = () => load(id!);
 
   return (
@@ -51,7 +63,8 @@ export function PartyFormScreen<
       form={form}
       id={id}
       load={id ? () => (enterpriseId ? loadWithRegistry(form, enterpriseId, read, fill) : read()) : undefined}
-      fill={fill}
+      fill={fillIn}
+      confirm={() => confirmFormerData(form.current, openedWith.get(form.current))}
       onBlur={signatory.onBlur}
       onChangeListener={(field: string, value: unknown, popup: Partial<SuggestionPopup>) => {
         signatory.onChange(field, value, popup);

@@ -46,7 +46,7 @@ export const signerValues = (signer?: KnownSigner) => ({
   contractSignerIdNumber: signer?.idCardNumber,
 });
 
-type SignerValues = Partial<ReturnType<typeof signerValues>>;
+export type SignerValues = Partial<ReturnType<typeof signerValues>>;
 
 /**
  * Whether a text differs from the known value. Adding a missing value doesn't count. The server may send digits as a
