@@ -1,6 +1,7 @@
 import type { Connection } from '@gateway/connectGateway';
 import { signedIn } from '@gateway/signedIn';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AppState } from 'react-native';
 import { device } from '@/platform/device';
 import { toastState } from '@/services/notices/toast';
 import { userStore } from '@/stores/userStore';
@@ -8,12 +9,14 @@ import { renderApp } from '@tests/renderApp';
 import { openScreenNames, advanceTime } from '@tests/openScreen';
 
 /** Starts the app on a phone where somebody has signed in before. */
-async function start(prepare: (gateway: Connection) => void) {
+async function start(prepare?: (gateway: Connection) => void): Promise<Connection> {
   jest.useFakeTimers();
   toastState.hide();
-  prepare(await signedIn());
+  const gateway = await signedIn();
+  prepare?.(gateway);
   renderApp();
   await advanceTime(600);
+  return gateway;
 }
 
 test.each<[what: string, prepare: (gateway: Connection) => void, opens: string, says?: string]>([
@@ -48,4 +51,39 @@ test('a new version is offered before the user is asked for consent', async () =
   });
   expect(screen.getByText('升级提示')).toBeOnTheScreen();
   expect(screen.queryByText('注册协议和隐私政策')).toBeNull();
+});
+
+describe('when the user returns to the app', () => {
+  const open = async () => {
+    const listen = jest.spyOn(AppState, 'addEventListener');
+    const gateway = await start();
+    const answer = gateway.holdResponse('project.details');
+    act(() => $navigate('ProjectDetails', { id: '300014' }));
+    await advanceTime(600);
+    const onChange = listen.mock.lastCall![1];
+    const comeBack = async () => {
+      onChange('background');
+      onChange('active');
+      await advanceTime(600);
+    };
+    return { ...gateway, answer, comeBack };
+  };
+
+  test('the record in front is reloaded, as somebody else may have changed it', async () => {
+    const { model, answer, comeBack } = await open();
+    answer();
+    await advanceTime(600);
+    model.projects.change('300014', { projectName: '新名字工程' });
+    await comeBack();
+    expect(screen.getAllByText('新名字工程').length).toBeGreaterThan(0);
+  });
+
+  test('a record that is still loading isn’t requested again, as only the last response would count', async () => {
+    const { model, answer, comeBack, holdResponse } = await open();
+    holdResponse('project.details');
+    await comeBack();
+    answer();
+    await advanceTime(600);
+    expect(screen.getAllByText(model.projects.get('300014').projectName).length).toBeGreaterThan(0);
+  });
 });

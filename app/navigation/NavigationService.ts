@@ -7,7 +7,7 @@ import {
 } from '@react-navigation/native';
 import { isEqual, omitBy } from 'es-toolkit';
 import { appShell } from '@/services/appShell';
-import { refetchInFront } from '@/kit/screen/recordChanges';
+import { refetchAfterReturn, refetchInFront } from '@/kit/screen/recordChanges';
 import { isReadOnly } from '@/kit/screen/readOnlyScreens';
 import { WITHOUT_WAY_BACK } from '@/kit/screen/WayBackBar';
 import { AnalyticsUtil } from '@/services/reporting/AnalyticsUtil';
@@ -28,6 +28,7 @@ const containsScreen = ({ key, state }: OpenRoute, screen: string): boolean =>
 
 appShell.currentScreenId = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 appShell.interrupt = (name, ...[params]) => NavigationService.interrupt(name, params);
+appShell.refetchAfterReturn = refetchAfterReturn;
 appShell.isInterrupted = screen => {
   const { routes = [], belowInterruption = 0 } = openStack() ?? {};
   return routes

@@ -10,4 +10,7 @@ export const appShell = {
 
   /** Whether a screen opened by `interrupt` covers this one. What the user does there doesn't concern this screen. */
   isInterrupted: (_screen: string): boolean => false,
+
+  /** Reloads the record in front after the user has returned to the app. */
+  refetchAfterReturn: (): void => undefined,
 };

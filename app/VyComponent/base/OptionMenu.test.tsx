@@ -22,6 +22,18 @@ test('choosing an entry closes the menu, reports its position, then runs its act
   expect(menuIsGone()).toBe(true);
 });
 
+test('an open menu closes if its entries change, as others would move under the finger', () => {
+  const menu = (...names: string[]) => (
+    <OptionMenu options={names.map(name => ({ name }))}>
+      <Text>更多</Text>
+    </OptionMenu>
+  );
+  const { rerender } = renderWithProviders(menu('取消订单', '转交'));
+  fireEvent.press(screen.getByText('更多'));
+  rerender(menu('转交'));
+  expect(screen.queryByRole('menuitem')).toBeNull();
+});
+
 test('an open menu acts on the record that it was opened for, even if its row now shows another one', () => {
   const edited: string[] = [];
   const row = (id: string) => (

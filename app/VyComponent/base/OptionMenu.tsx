@@ -45,10 +45,12 @@ interface MenuProps extends Omit<OptionMenuProps, 'children'> {
 
 function Menu({ options, iconStyle, onSelect, anchor, onClose }: MenuProps) {
   const { width, height } = useWindowSize();
-  const [openedAt] = useState(width);
-  // Folding a phone moves the rows, so the menu could end up beside another record.
+  const names = options.map(({ name }) => name).join();
+  const [opened] = useState({ width, names });
+  // Folding a phone moves the rows, so the menu could end up beside another record. If the record has changed, other
+  // entries would move under the finger.
   useEffect(() => {
-    if (width !== openedAt) onClose();
+    if (width !== opened.width || names !== opened.names) onClose();
   });
 
   const { above, top, arrowRight } = menuPlace(anchor, options.length, height);

@@ -9,6 +9,8 @@ interface Viewer {
   onAdded?: (endpoint?: AnyCall) => void;
   /** The record that it shows may have changed on the server. */
   refetchRecord?: () => void;
+  /** The user has returned to the app. Others may have changed the record meanwhile. */
+  onReturn?: () => void;
   /** The list that it shows may have changed on the server. */
   refetchList?: () => void;
 }
@@ -40,6 +42,9 @@ export const recordMayBeAdded = (): void => viewers.forEach(viewer => viewer.onA
 
 /** Refetches the record in front, as it may have changed on the server. It stays visible meanwhile. */
 export const refetchDetails = (): void => viewers.forEach(viewer => viewer.refetchRecord?.());
+
+/** Refetches the record in front after the user has returned to the app, unless it is still loading. */
+export const refetchAfterReturn = (): void => viewers.forEach(viewer => viewer.onReturn?.());
 
 /** Refetches whatever is in front, including lists, after a notification about it. Lists keep their scroll position. */
 export const refetchInFront = (): void => {

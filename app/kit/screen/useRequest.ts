@@ -5,8 +5,10 @@ import { useWhileFocused } from '@/VyComponent/base/useWhileFocused';
 import { onRecordChanges } from './recordChanges';
 
 interface RequestOptions {
-  /** Reloads each time the screen comes to the front, and when a record has changed. */
+  /** Reloads each time the screen or the app comes to the front, and when a record has changed. */
   refreshOnWindowFocus?: boolean;
+  /** False if a return to the app doesn't count, as the data would change a form that the user is filling in. */
+  refreshOnReturn?: boolean;
 }
 
 /**
@@ -15,15 +17,15 @@ interface RequestOptions {
  */
 export function useRequest<Data>(
   load: (() => Promise<Data>) | undefined,
-  { refreshOnWindowFocus = false }: RequestOptions = {},
+  { refreshOnWindowFocus = false, refreshOnReturn = true }: RequestOptions = {},
 ) {
   const [data, setData] = useState<Data>();
   const [failure, setFailure] = useState<string>();
   const [loading, setLoading] = useState(load !== undefined);
   const [startRequest] = useState(latest);
   const isOutdated = useRef(false);
-  const current = useRef({ load, data });
-  current.current = { load, data };
+  const current = useRef({ load, data, loading });
+  current.current = { load, data, loading };
 
   const refresh = useCallback(async (): Promise<Data | undefined> => {
     if (!current.current.load) return undefined;
@@ -64,8 +66,10 @@ export function useRequest<Data>(
         refreshInFront();
       },
       refetchRecord: refreshInFront,
+      // Only the newest request counts. If that failed, the response to a pending one would be lost as well.
+      onReturn: () => void (refreshOnReturn && !current.current.loading && refreshInFront()),
     });
-  }, [reloadsInFront, refresh, startRequest]);
+  }, [reloadsInFront, refreshOnReturn, refresh, startRequest]);
   useWhileFocused(
     useCallback(() => {
       isInFront.current = true;

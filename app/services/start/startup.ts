@@ -6,6 +6,7 @@ import { device } from '@/platform/device';
 import { hotUpdate } from '@/platform/hotUpdate';
 import { pictureCache } from '@/platform/pictureCache';
 import { hideSplash } from '@/platform/splash';
+import { appShell } from '@/services/appShell';
 import { codePushStore } from '@/stores/codePushStore';
 import { messageStore } from '@/stores/messageStore';
 import { userStore } from '@/stores/userStore';
@@ -68,7 +69,10 @@ async function checkVersion(reply = getVersion()): Promise<void> {
 const loadConfig = () => RemoteConfig.loadConfig(() => RemoteConfig.getEnv(setEnv));
 
 async function onForeground(): Promise<void> {
+  // Comes first, as it may change the server. An iPhone may also fail to send the first request after a long break.
   await loadConfig();
+  // Colleagues or customers may have changed the record meanwhile. Its buttons would act on the former version.
+  appShell.refetchAfterReturn();
   void checkVersion();
   if (userStore.token) void messageStore.getMessageUnreadCount();
 }

@@ -22,8 +22,8 @@ export function StockTable({ value, onChange, form }: CustomWidgetProps<Warehous
   const { id, tenantId } = useParams<'NewDeviceModel'>();
   const request = useRequest(
     () => api.warehouse.warehouseList({ tenantId, page: 1, size: 999 }),
-    // The user may add a warehouse on another screen.
-    { refreshOnWindowFocus: true },
+    // The user may add a warehouse on another screen. Those of colleagues mustn't be ticked unasked.
+    { refreshOnWindowFocus: true, refreshOnReturn: false },
   );
   const warehouses = request.data?.records;
   const counts = value ?? [];
