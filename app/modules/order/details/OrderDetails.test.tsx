@@ -1,7 +1,7 @@
 import { samplePicture } from '@gateway/areas/files/samplePicture';
 import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
-import { press } from '@tests/press';
+import { fill, press } from '@tests/press';
 import { recordRequests } from '@tests/recordRequests';
 import { api } from '@/api/api';
 import { navigationRef } from '@/navigation/NavigationService';
@@ -223,4 +223,14 @@ test.each([
   await openScreen(name, { id, orderType: 'customer' });
   await press('更多操作', action);
   expect(navigationRef.getRootState()?.routes[2]?.params).toMatchObject(params);
+});
+
+test('a new payment code is for what is due after a payment that came while the order was open', async () => {
+  const { model, actOutside } = await openScreen('LeagueOrderDetails', { id: '370001' });
+  await press('更多操作', '收款码', '修改金额');
+  fill('请填写收款金额', '10000');
+  await press('生成二维码', '返回');
+  actOutside('客户扫码付款', model.paymentCodes.all[0]!.id);
+  await press('更多操作', '收款码', '重新生成', '确定');
+  expect(screen.getByText('¥84400')).toBeOnTheScreen();
 });

@@ -1,8 +1,10 @@
 import type { SideName } from '@/modules/component/party/PARTIES';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import type { MiniProgramShare } from '@/platform/wechat';
 import { Authority } from '@/stores/Authority';
 import { startLeagueEntry } from '../entry/startLeagueEntry';
 import type { OrderDetail } from '../OrderDetail';
+import { ORDER_SIDES } from '../orderSides';
 import { orderHasStatus, isUnsigned, isVoid, type OrderAction } from '../orderState';
 import { orderApprovals } from '../signing/approvals';
 import { signingCard } from '../signing/signingCard';
@@ -73,7 +75,11 @@ export const leagueActions = (
     icon: 'qrcode_scanner',
     code: codes.payCode,
     when: order => !orderHasStatus('CANCEL')(order),
-    run: ({ id, orderCustomerInfoVo, prePayAmount }) =>
+    run: async ({ id }) => {
+      // The customer may have paid since the page was loaded.
+      const order = await loadForNextStep(() => ORDER_SIDES.league.load(id));
+      if (!order) return;
+      const { orderCustomerInfoVo, prePayAmount } = order;
       $navigate('PayCode', {
         id,
         type: 'order',
@@ -81,7 +87,8 @@ export const leagueActions = (
         // null lets the user enter the amount: for enterprises, or if nothing is due any more.
         amount2Received:
           orderCustomerInfoVo?.nature !== 'ENTERPRISE' && Number(prePayAmount) ? prePayAmount : null,
-      }),
+      });
+    },
   },
   {
     name: '分享至微信好友',
