@@ -39,8 +39,6 @@ export interface EntryRefusal {
   /** The label of the button, if the BD can't do anything about it. */
   confirm?: string;
   fix?: 'approve' | 'pay';
-  /** The amount that is still due, in yuan. */
-  due?: number | string;
   enterprise?: EnterpriseOfTransfer;
 }
 
@@ -72,7 +70,6 @@ const prepayRefusal = ({ validResult, remainPrePayAmount }: PrepayCheck): EntryR
     ? {
         text: `个人客户还需预付${remainPrePayAmount ?? '-'}元，才可发起进场。`,
         fix: 'pay',
-        due: remainPrePayAmount,
       }
     : undefined;
 

@@ -44,6 +44,24 @@ test('machines of a personal customer can enter once the amount due has been pai
   expect(openScreenNames()?.at(-1)).toBe('NewApply');
 });
 
+test.each([
+  ['customerOrders', startEntry, ['创建收款码', '生成二维码']],
+  ['leagueOrders', startLeagueEntry, ['创建收款码']],
+] as const)(
+  'a payment that comes while the user reads what is missing isn’t asked for again: %s',
+  async (orders, start, steps) => {
+    const { model } = await openScreen('Order');
+    const { id, opportunityId } = model[orders].all.find(isPersons(model))!;
+    model[orders].change(id, { status: 'COMPLETED_SIGN' });
+    model.opportunities.change(opportunityId, { ...ahead(5000), needTransferEnterpriseOrder: false });
+    void start({ id });
+    await advanceTime(1000);
+    model.paymentCodes.add({ recordId: id, payAmount: 1000, payEndTime: '', isPaid: true });
+    await press(...steps);
+    expect(model.paymentCodes.all[0]).toMatchObject({ recordId: id, payAmount: 4000 });
+  },
+);
+
 test('an entry for an enterprise’s unsigned order is refused before the form opens', async () => {
   const { model } = await openScreen('Order');
   const { id } = model.customerOrders.all.find(

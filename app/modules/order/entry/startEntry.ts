@@ -32,7 +32,7 @@ export async function startEntry({ id }: OrderDetail): Promise<void> {
 
   // The order's page may show the reason as well, once it is reloaded.
   refetchDetails();
-  const { text, confirm, fix, enterprise, due } = refusal;
+  const { text, confirm, fix, enterprise } = refusal;
   const question = {
     title: '不能发起进场',
     text,
@@ -40,5 +40,17 @@ export async function startEntry({ id }: OrderDetail): Promise<void> {
   };
   if (!(await ask(question))) return;
   if (fix === 'approve') $navigate('OrderEnterApprove', { id, enterpriseInfo: enterprise });
-  if (fix === 'pay') $navigate('PayCode', { id, type: 'order', amount2Received: due, forRest: true });
+  if (fix === 'pay') {
+    // The customer may have paid while the question was open.
+    const checks = await loadForNextStep(() => loadEntryChecks(order));
+    if (!checks) return;
+    const { validResult, remainPrePayAmount } = checks.prepay ?? {};
+    const forRest = validResult === false;
+    $navigate('PayCode', {
+      id,
+      type: 'order',
+      amount2Received: forRest ? remainPrePayAmount : undefined,
+      forRest,
+    });
+  }
 }

@@ -49,7 +49,17 @@ export async function startLeagueEntry({ id }: OrderDetail): Promise<void> {
   const way = await chooseWayToEntry(prepayment);
   if (way === 'approve') $navigate('LeagueOrderEnterApprove', { id });
   if (way === 'pay') {
-    const rest = { amount2Received: prepayment, forRest: true };
-    $navigate('PayCode', { id, type: 'order', isLeague: true, ...rest });
+    // The customer may have paid while the question was open.
+    const latest = await loadForNextStep(() => checkedOrder(id));
+    if (!latest) return;
+    const { verifyResult, prepayment: due } = latest.check ?? {};
+    const forRest = verifyResult === false;
+    $navigate('PayCode', {
+      id,
+      type: 'order',
+      isLeague: true,
+      amount2Received: forRest ? due : undefined,
+      forRest,
+    });
   }
 }
