@@ -230,17 +230,18 @@ test('opening the device list for another notice shows its first tab again', asy
   expect(screen.queryByText(one!.serialNumber)).toBeNull();
 });
 
-test('a device confirmed by SMS code disappears from the list even if the response was lost', async () => {
+test('devices confirmed by SMS code disappear from the list even if the response was lost', async () => {
   const gateway = await openScreen('EnterWork', undefined, DELIVERY_BD);
-  const machine = gateway.model.serviceDevices.all.find(
-    ({ status }) => status === 'WAITING_CONFIRM_APPROACH',
-  )!;
+  const { serviceDevices, enterConfirmations } = gateway.model;
+  const machine = serviceDevices.all.find(({ status }) => status === 'WAITING_CONFIRM_APPROACH')!;
+  const { id } = serviceDevices.add({ ...machine, serialNumber: '10000099' });
+  enterConfirmations.all.find(({ deviceIds }) => deviceIds.includes(machine.id))!.deviceIds.push(id);
   act(() => $navigate('EnterApplyDetail', { enterApplyId: machine.enter.applyId }));
   await advanceTime(500);
   await press('进场设备清单');
   await show('待确认进场');
   expect(screen.getByText(machine.serialNumber)).toBeOnTheScreen();
-  await press('提醒客户确认', '验证码确认');
+  await press('提醒客户确认', '验证码确认全部 2 台');
   expect(screen.getByText(/^已发送至 .*，有效期10分钟$/)).toBeOnTheScreen();
   gateway.loseResponse('user.sendSmsCaptchaOnlyThird');
   await press('获取验证码');

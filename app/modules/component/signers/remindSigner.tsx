@@ -25,6 +25,8 @@ interface Reminder {
   sendMessage: Way;
   /** Lets the signer confirm on the spot, with the code from a text message. */
   confirmByCode?: Way | false;
+  /** How many devices the code confirms. */
+  deviceCount?: number;
   /** Keeps the sheet open after the link was shared, so that a message can follow. */
   staysOpen?: boolean;
 }
@@ -62,6 +64,7 @@ export async function remindSigner({
   getLink,
   sendMessage,
   confirmByCode,
+  deviceCount = 1,
   staysOpen,
 }: Reminder) {
   const { title, sent, idKey, phone, needsPhone } = ACTS[act];
@@ -98,7 +101,7 @@ export async function remindSigner({
           <VyButton
             theme="link"
             size="list_btn"
-            title="验证码确认"
+            title={deviceCount > 1 ? `验证码确认全部 ${deviceCount} 台` : '验证码确认'}
             disabled={!chosen}
             disabledBackgroundColor="transparent"
             disabledTextColor="#cccccc"

@@ -28,6 +28,7 @@ function remind({ enterApplyId, customerId, customerOrderId }: EnterDeviceListPa
     staysOpen: true,
     getLink: signer => api.enterConfirm.getShareLink(by(signer)),
     sendMessage: signer => api.enterConfirm.sendNoticeMsg(by(signer)),
+    deviceCount: open.length,
     confirmByCode:
       open.length > 0 &&
       (signer =>
