@@ -189,9 +189,12 @@ export class FormStore<Declared extends Fields = Fields> implements FormHandle<D
   /** Runs the field's `sets` and `looksUp`, but not for fields in `alreadySet`, which were set together with it. */
   private updateDependents(key: string, value: unknown, alreadySet: FormValues = {}): void {
     const { sets, looksUp } = this.configOf(key) ?? {};
-    for (const [other, next] of Object.entries(sets?.(value, this.lastKnownValues()) ?? {})) {
+    const { objection, ...values }: LookUpResult = { ...sets?.(value, this.lastKnownValues()) };
+    for (const [other, next] of Object.entries(values)) {
       if (!(other in alreadySet)) this.change(other, next);
     }
+    // The user has to check what was set, so the message stands there.
+    if (objection) this.showMessage(objection, Object.keys(values)[0] ?? key);
     if (looksUp && !looksUp.fields?.some(field => field in alreadySet))
       this.prepareLookUp(key, value, looksUp);
   }

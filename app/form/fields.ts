@@ -30,7 +30,10 @@ export interface ValidationOptions {
 /** A form's values, by field key. Values that have no field, such as an id, are kept too. */
 export type FormValues = Record<string, unknown>;
 
-/** What a look-up finds: values for fields, and a message that the user has to read before saving, if there is one. */
+/**
+ * What a look-up finds or `sets` returns: values for fields, and a message that the user has to read before saving, if
+ * there is one.
+ */
 export type LookUpResult = FormValues & { objection?: string };
 
 /** Loads what depends on a field when the field changes: who signs for the chosen customer, for example. */
@@ -73,7 +76,7 @@ export interface FieldBase {
    * Values for other fields that follow from a change of this one: `sets: () => ({ endTime: null })`. Those fields' own
    * `sets` and `looksUp` follow in turn. `values` are the form's values after the change.
    */
-  sets?(reported: unknown, values: FormValues): FormValues | undefined;
+  sets?(reported: unknown, values: FormValues): LookUpResult | undefined;
   /** Like `sets`, for values that have to be loaded. Saving waits for them. */
   looksUp?: LookUp;
   disabled?: boolean;

@@ -169,6 +169,21 @@ test('the signer shown is that of the customer chosen last; other missing fields
   expect(screen.getByText('未签约')).toBeOnTheScreen();
 });
 
+test('a save that waits for the customer’s company fails if that changes the prices', async () => {
+  const { model, holdResponse } = await openScreen('BusinessDetail', { id: '340001' });
+  model.customerContracts.all.find(({ customerId }) => customerId === '800009')!.subjectId = '9002';
+  model.opportunities.get('340001').settlementInvoiceTerms.invoiceType = 'ORDINARY_INVOICE';
+  act(() => $navigate('CreateBusiness', { id: '340001' }));
+  await advanceTime(500);
+  const answer = holdResponse('business.getSignSubjectList');
+  await press('上海宏远建设工程有限公司', '客户编码：KH800009', '更新');
+  answer();
+  await advanceTime(1000);
+  expect(openScreenNames()).toContain('CreateBusiness');
+  await press('更新');
+  expect(openScreenNames()).toEqual(['Start', 'BusinessDetail']);
+});
+
 test('the chosen company stays if the server refuses to return the signer', async () => {
   const { model, holdResponse } = await openScreen('CreateBusiness');
   await press(/^请选择（转租模式/, /^栎帆/);

@@ -1,4 +1,5 @@
 import { TAXPAYER_TYPE } from '@/config/enums/leaseEnums';
+import type { LookUpResult } from '@/form/fields';
 import type { OptionItem } from '@/stores/dictStore';
 import type { DeviceDemand } from '../device/DeviceDemand';
 import type { RatesOf } from '../device/deviceRules';
@@ -79,7 +80,10 @@ export function applyTaxRates<Line extends DeviceDemand>(lines: readonly Line[],
 }
 
 /** Updates the tax rates of the devices after a change of our company or of the invoice type. */
-export function updateTaxRates(_changed: unknown, values: OpportunityValues): Partial<OpportunityValues> {
+export function updateTaxRates(
+  _changed: unknown,
+  values: OpportunityValues,
+): Pick<OpportunityValues, 'devices'> & Pick<LookUpResult, 'objection'> {
   // The tax rates depend on both.
   if (!values.subject?.value || !values.invoiceType) return {};
   const { devices = [], taxRateTable } = values;
@@ -87,7 +91,5 @@ export function updateTaxRates(_changed: unknown, values: OpportunityValues): Pa
     ? applyTaxRates(devices, ratesOf(values))
     : // The table isn't loaded yet, and the former rates may no longer apply.
       { lines: devices.map(line => ({ ...line, taxRate: null })), changed: devices.length > 0 };
-  if (!changed) return {};
-  $toast('设备税率发生变化，请重新确认');
-  return { devices: lines };
+  return changed ? { devices: lines, objection: '设备税率发生变化，请重新确认' } : {};
 }
