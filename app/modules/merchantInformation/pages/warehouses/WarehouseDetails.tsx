@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { api } from '@/api/api';
 import { RegionTagPanel } from '@/form/regions/RegionTagPanel';
+import { addressText } from '@/kit/display/addressText';
 import { SectionTitle } from '@/kit/display/SectionTitle';
 import { InfoCard } from '@/kit/InfoCard/InfoCard';
 import type { Action } from '@/kit/screen/Action';
@@ -67,12 +68,7 @@ export const WarehouseDetails = () => (
               { name: '所属商户', value: warehouse.tenantName },
               { name: '仓库联系人', value: warehouse.contacts },
               { name: '联系人电话', value: warehouse.phone, type: 'phone' },
-              {
-                ...address,
-                name: '仓库地址',
-                value: address?.address || address?.addressTitle,
-                type: 'location',
-              },
+              { ...address, name: '仓库地址', value: addressText(address), type: 'location' },
               { name: '仓库备注', value: warehouse.remark },
             ],
           },

@@ -1,4 +1,4 @@
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { fill, press } from '@tests/press';
 import { mockLocation } from '@tests/mockLocation';
@@ -38,4 +38,11 @@ test('a new warehouse starts with the user’s position, and only an empty wareh
   await remove();
   expect(screen.getByText('仓库中还有设备，不能删除')).toBeOnTheScreen();
   expect(screen.getByText('徐汇区1号仓库')).toBeOnTheScreen();
+});
+
+test('the details show the address that the user has typed', async () => {
+  await openScreen('NewWarehouse', { id: '210001', tenantId: '200001' }, '13800000002');
+  fireEvent.changeText(screen.getByDisplayValue('宜山科创园'), '宜山科创园南门5号库');
+  await press('保存');
+  expect(screen.getByText(/^宜山科创园南门5号库/)).toBeOnTheScreen();
 });
