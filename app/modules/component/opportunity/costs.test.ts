@@ -1,8 +1,10 @@
 import { readRows } from '@tests/readRows';
 import { costRows, costTotal } from './costs';
 
-test('negative and missing amounts count as 0 in the total', () => {
-  expect(costTotal([{ money: -50 }, { money: 120 }, {}])).toBe('120.00');
+test('the total consists of the amounts that the lessee pays', () => {
+  const lessee = { undertakeObjectCode: 'PARTY_B' };
+  const costs = [{ ...lessee, money: -50 }, { ...lessee, money: 120 }, lessee];
+  expect(costTotal([...costs, { undertakeObjectCode: 'PARTY_A', money: 800 }])).toBe('120.00');
   expect(costTotal([])).toBe('0.00');
 });
 

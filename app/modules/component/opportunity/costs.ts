@@ -10,9 +10,12 @@ export interface CostItem {
   money?: number;
 }
 
-/** The total. Costs without an amount, or with a negative one, add nothing. */
+/** What the lessee pays in total. Costs without an amount, or with a negative one, add nothing. */
 export const costTotal = (costs: readonly CostItem[]): string =>
-  costs.reduce((sum, { money = 0 }) => sum + Math.max(0, money), 0).toFixed(2);
+  costs
+    .filter(({ undertakeObjectCode }) => undertakeObjectCode === UNDERTAKE_OBJECT.PARTY_B)
+    .reduce((sum, { money = 0 }) => sum + Math.max(0, money), 0)
+    .toFixed(2);
 
 const BEARERS: Record<string, string | undefined> = {
   [UNDERTAKE_OBJECT.PARTY_A]: '出租方',
