@@ -1,3 +1,4 @@
+import { isEqual, pick } from 'es-toolkit';
 import { api } from '@/api/api';
 import type { SideName } from '@/modules/component/party/PARTIES';
 import { askReason } from '@/kit/review/askReason';
@@ -6,7 +7,7 @@ import { reviewActions } from '@/kit/review/reviewActions';
 import type { Action } from '@/kit/screen/Action';
 import { runTask } from '@/kit/screen/runTask';
 import { Authority } from '@/stores/Authority';
-import { statusOnSide } from './timesheetSides';
+import { statusOnSide, TIMESHEET_SIDES } from './timesheetSides';
 import { showSubmitted } from './showSubmitted';
 import type { TimesheetStatus, WorkOrder } from './WorkOrder';
 
@@ -14,6 +15,15 @@ const codes = Authority.deskSchedule;
 
 /** The server's message if a colleague has already decided about the timesheet. The list then shows their decision. */
 const DECIDED = '该台班单状态不属于待审核';
+
+/** What has to be the same when a timesheet is approved as when the user read it. */
+const REVIEWED = [
+  'submitTime',
+  'workDate',
+  'workTimeFrameList',
+  'workDurationInput',
+  'nightWorkDurationInput',
+] as const satisfies (keyof WorkOrder)[];
 
 export interface OpenedTimesheet extends WorkOrder {
   id: string;
@@ -40,7 +50,14 @@ export function timesheetActions(type: SideName): Action<OpenedTimesheet>[] {
           text: '审核通过后不可撤回，是否确认通过？',
           confirm: '确定通过',
         },
-        send: ({ workOrderId }) => api.deskSchedule.confirm({ workOrderId }),
+        send: async shown => {
+          const { workOrderId } = shown;
+          // The operator may have corrected the hours since they were loaded.
+          const stored = await TIMESHEET_SIDES[type].load({ workOrderId });
+          if (!isEqual(pick(stored, REVIEWED), pick(shown, REVIEWED)))
+            throw new Error('台班单刚刚有变化，请核对后再审核');
+          await api.deskSchedule.confirm({ workOrderId });
+        },
         done: '操作成功~！',
       },
       reject: {

@@ -89,6 +89,14 @@ test('rejecting a timesheet that a colleague has already decided shows an error 
   expect(openScreenNames()).toEqual(['Start', 'WorkOrderList']);
 });
 
+test('a timesheet whose hours were corrected meanwhile isn’t approved unseen', async () => {
+  const { timesheet } = await openTimesheet('WAIT_CHECK');
+  timesheet.workDurationInput = '12:00';
+  await press('审核通过', '确定通过');
+  expect(timesheet.customerStatus).toBe('WAIT_CHECK');
+  expect(screen.getByText('12小时')).toBeOnTheScreen();
+});
+
 test('a timesheet that has been withdrawn meanwhile closes', async () => {
   const { timesheet } = await openTimesheet('WAIT_CHECK');
   timesheet.isWithdrawn = true;
