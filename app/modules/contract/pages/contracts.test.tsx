@@ -113,12 +113,14 @@ test('the link to a sealed copy includes the company whose seal it has', async (
   const share = jest.spyOn(wechat, 'shareFile').mockResolvedValue(undefined);
   const { model } = await openScreen('ContractDetails', { id: '410001', type: 'tenantContract' }, BOTH_SIDES);
   expect(model.tenantContracts.get('410001').status).toBe('WAIT_SIGN');
+  // A colleague changes the company meanwhile.
+  model.tenantContracts.get('410001').subjectId = '9002';
   await press('更多操作', '下载带章合同', '微信好友');
   const [scene, file] = share.mock.calls[0]!;
   expect(scene).toBe(0);
   expect(file.title).toMatch(/^上海联创机械租赁有限公司-\d{4}年\d\d月\d\d日\.pdf$/);
   expect(file.url).toMatch(
-    /server\/v1\/crmapp\/tenant-contract\/export-with-seal\?id=410001&pdfTemplate=TENANT_CONTRACT&sign=[^&]+&typeEnum=DOWNLOAD_CONTRACT&subjectId=9001$/,
+    /server\/v1\/crmapp\/tenant-contract\/export-with-seal\?id=410001&pdfTemplate=TENANT_CONTRACT&sign=[^&]+&typeEnum=DOWNLOAD_CONTRACT&subjectId=9002$/,
   );
 });
 

@@ -26,8 +26,11 @@ export function contractActions<Rec extends ContractRecord>(view: ContractView<R
       $goBack();
     });
   };
-  const share = (sealed: boolean) => (contract: Rec) =>
-    shareContract(contract.id, view.download(contract), sealed);
+  // Our company, whose seal the copy gets, may have been changed since the contract was loaded.
+  const share =
+    (sealed: boolean) =>
+    ({ id }: Rec) =>
+      shareContract(id, async () => view.download(await view.load({ id })), sealed);
 
   return [
     {
