@@ -27,10 +27,17 @@ test('去发车 opens the departure page with the notice’s machines, and its e
   const { noticeId: enterNoticeId } = gateway.model.awaitedMachines.all.find(({ noticeId }) => noticeId)!;
   act(() => $navigate('EnterNotifyDetail', { enterNoticeId: enterNoticeId!, status: 'WAITING_FOR_DEPART' }));
   await advanceTime(500);
+  // The carrier is changed meanwhile.
+  gateway.model.enterNotices.change(enterNoticeId, { logisticsMethod: 'TENANT' });
   await press('去发车');
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: 'CustomWebView',
-    params: { uri: '/delivery', enterNoticeId, enterNoticeDevices: [{ enterNoticeId }] },
+    params: {
+      uri: '/delivery',
+      enterNoticeId,
+      enterNoticeDevices: [{ enterNoticeId }],
+      logisticsMethod: 'TENANT',
+    },
   });
   act(() => events.emit('H5_DELIVERY', {}));
   await advanceTime(500);

@@ -3,6 +3,7 @@ import { api } from '@/api/api';
 import { getCooperationModeName } from '@/modules/component/opportunity/cooperationMode';
 import type { Action } from '@/kit/screen/Action';
 import { ask } from '@/kit/screen/ask';
+import { loadForNextStep } from '@/kit/screen/loadForNextStep';
 import { recordChanged } from '@/kit/screen/recordChanges';
 import type { RecordSection } from '@/kit/screen/RecordSections';
 import { runTask } from '@/kit/screen/runTask';
@@ -45,11 +46,16 @@ export const enterNoticeActions = (onCancelled: (id: string) => void): Action<En
     code: codes.enterNotifyDeviceConfirm,
     bar: 'main',
     when: ({ status }) => status === 'WAITING_FOR_DEPART' || status === 'PARTIAL_DEPART',
-    run: notice =>
+    run: async ({ enterNoticeId }) => {
+      // The carrier may have been changed since the notice was loaded.
+      const notice = await loadForNextStep(() => api.enterNotice.detail({ enterNoticeId }));
+      if (!notice) return;
       $push('CustomWebView', {
         uri: '/delivery',
-        ...pick(notice, ['enterNoticeDevices', 'tenantId', 'enterNoticeId', 'logisticsMethod']),
-      }),
+        ...pick(notice, ['enterNoticeDevices', 'tenantId', 'logisticsMethod']),
+        enterNoticeId,
+      });
+    },
   },
 ];
 
