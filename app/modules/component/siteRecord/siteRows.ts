@@ -47,7 +47,13 @@ export const projectRows = (
   receiver: string,
 ): InfoCardItem[] => [
   ...projectPlaceRows(project),
-  { ...address.place, name: address.name, value: address.place?.address, type: 'location' },
+  {
+    ...address.place,
+    name: address.name,
+    value: address.place?.address,
+    // Without coordinates, map apps would show a place far away.
+    type: address.place?.lat ? 'location' : undefined,
+  },
   personRow(receiver, project),
   ...(project.otherContacts ?? []).map((person, index) => personRow(index ? ' ' : '其他联系人', person)),
 ];

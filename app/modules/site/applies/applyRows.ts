@@ -1,7 +1,8 @@
 import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
 import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
 import { vehiclesText } from '../carriers/vehiclesText';
-import type { SiteApply } from '../records/SiteApply';
+import { placeText } from '../newApply/placeField';
+import type { SiteApply, SiteApplyBase } from '../records/SiteApply';
 
 export const vehiclesRow = ({ logistics, logisticsAmount = 0 }: SiteApply): InfoCardItem => ({
   name: '物流信息',
@@ -24,3 +25,11 @@ export const applicantRows = ({ creator, createTime }: SiteApply): InfoCardItem[
   { name: '申请人', value: creator },
   { name: '申请时间', value: createTime },
 ];
+
+/** Where the machines are loaded, or the address of the project if the server sends the former only with lists. */
+export function loadingPlace({ deliveryAddress, projectAddr }: SiteApplyBase) {
+  const address = placeText(deliveryAddress);
+  return address
+    ? { name: '装车地址', place: { ...deliveryAddress, address } }
+    : { name: '详细地址', place: projectAddr };
+}

@@ -13,7 +13,7 @@ import { projectRows } from '@/modules/component/siteRecord/siteRows';
 import { bdActions } from '@/modules/component/staff/bdActions';
 import { Authority } from '@/stores/Authority';
 import type { ExitApply, ExitLineProgress } from '../records/ExitApply';
-import { applicantRows, customerRows, vehiclesRow } from './applyRows';
+import { applicantRows, customerRows, loadingPlace, vehiclesRow } from './applyRows';
 
 const { exitApplyDistribute, exitApplyCancel } = Authority.exitApply;
 
@@ -98,7 +98,7 @@ export function exitApplySections(apply: ExitApply): RecordSection[] {
         },
       ],
     },
-    { rows: projectRows(apply, { name: '详细地址', place: apply.projectAddr }, '现场交接人') },
+    { rows: projectRows(apply, loadingPlace(apply), '现场交接人') },
     {
       rows: [...customerRows(apply), ...applicantRows(apply)],
     },

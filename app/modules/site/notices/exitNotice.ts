@@ -6,6 +6,7 @@ import type { FactItem } from '@/modules/component/siteRecord/Fact';
 import type { MachineLine } from '@/modules/component/siteRecord/MachineLines';
 import { projectRows } from '@/modules/component/siteRecord/siteRows';
 import { Authority } from '@/stores/Authority';
+import { loadingPlace } from '../applies/applyRows';
 import { exitLine } from '../applies/exitApply';
 import { vehiclesText } from '../carriers/vehiclesText';
 import type { ExitNotice } from '../records/ExitNotice';
@@ -55,7 +56,7 @@ export function exitNoticeSections(notice: ExitNotice): RecordSection[] {
         },
       ],
     },
-    { rows: projectRows(notice, { name: '详细地址', place: notice.projectAddr }, '现场交接人') },
+    { rows: projectRows(notice, loadingPlace(notice), '现场交接人') },
     {
       rows: [
         {
