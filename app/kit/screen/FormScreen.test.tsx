@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { ApiError } from '@/api/ApiError';
-import { PROMPT_RESULT_CODE } from '@/api/replyCodes';
+import { LOGIN_EXPIRED_CODE, PROMPT_RESULT_CODE } from '@/api/replyCodes';
 import type { Fields } from '@/form/fieldTypes';
 import { renderWithProviders } from '@tests/renderWithProviders';
 import { advanceTime } from '@tests/openScreen';
@@ -238,8 +238,17 @@ test('after a lost response, a new record is resent only if the user confirms; a
     await press('保存', answer);
   }
   expect(save).toHaveBeenCalledTimes(2);
+
+  // The next try only shows that the user has to sign in again, and then start again.
+  const expired = { status: 200, data: { success: false, code: LOGIN_EXPIRED_CODE } };
+  save.mockRejectedValueOnce(new ApiError('登录已失效', expired));
   await press('保存', '仍要提交');
+  await open();
+  fill('填写仓库名称', '三号仓');
+  await press('保存');
   expect(save).toHaveBeenCalledTimes(3);
+  await press('仍要提交');
+  expect(save).toHaveBeenCalledTimes(4);
   expect(onSaved).toHaveBeenCalledTimes(1);
 });
 

@@ -13,6 +13,7 @@ import { recordChanged, recordMayBeAdded } from './recordChanges';
 import { attempt, runTask } from './runTask';
 import { useInFront } from './useInFront';
 import type { StoredRecord } from './useStoredRecord';
+import { useUnanswered } from './useUnanswered';
 
 export interface Saving<Declared extends Fields, Reply, Sent extends object = FormValues> {
   /** Rejects if the form may not be saved. By default, all fields have to be valid. */
@@ -46,9 +47,10 @@ export type Save<Declared extends Fields, Reply, Sent extends object = FormValue
   overrides?: Partial<Saving<Declared, Reply, Sent>>,
 ) => Promise<void>;
 
+/** The form may have been opened again for another record, which mustn't seem to be saved. */
 const RESUBMIT_QUESTION = {
-  title: '可能已经提交成功',
-  text: '上次提交后没有收到服务器的答复，内容可能已经保存。请先到列表中查看，以免重复。',
+  title: '上次提交可能已经成功',
+  text: '上次没有收到服务器的答复，内容可能已经保存。如果这次是同一条记录，请先到列表中查看，以免重复；否则可以继续提交。',
   confirm: '先不提交',
   cancel: '仍要提交',
 };
@@ -70,8 +72,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
    */
   const preparation = useRef<AbortController>(undefined);
   useFocusEffect(useCallback(() => () => preparation.current?.abort(), []));
-  /** Requests that got no response. Any of them may have been saved. */
-  const unanswered = useRef<Sent[]>([]);
+  const unanswered = useUnanswered<Sent>(!id);
 
   const submit: Save<Declared, Reply, Sent> = async overrides => {
     if (preparation.current) return;
@@ -93,7 +94,7 @@ export function useSaving<Declared extends Fields, Reply, Sent extends object>(
         )
           return undefined as Reply;
         if (mayHaveArrived(failure)) unanswered.current = [...before, sent];
-        else if (!hasTakenEffect) unanswered.current = [];
+        else if (isRefusal(failure) && !hasTakenEffect) unanswered.current = [];
         if (unanswered.current.length > 0 && !id) recordMayBeAdded();
         throw failure;
       }
