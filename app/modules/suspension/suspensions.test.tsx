@@ -193,6 +193,17 @@ test('a colleague’s change of the devices is reported before saving, the user�
   expect(screen.getByText('客户报停修改成功')).toBeOnTheScreen();
 });
 
+test('a device that was returned meanwhile leaves the suspension only if the user agrees', async () => {
+  const { gateway, suspension } = await openSuspension('customer', 'WAIT_CHECK');
+  const returned = gateway.model.serviceDevices.get('390002');
+  suspension.deviceIds = [returned.id, '390003'];
+  returned.status = 'WAITING_QUIT';
+  await press('更多操作', '修改', '提交');
+  expect(screen.getByText(new RegExp(`移除：${returned.serialNumber}$`))).toBeOnTheScreen();
+  await press('先不提交');
+  expect(suspension.deviceIds).toHaveLength(2);
+});
+
 test('devices that failed to load aren’t shown as an empty list', async () => {
   await openNewWithout('suspension.rentingDeviceList');
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();

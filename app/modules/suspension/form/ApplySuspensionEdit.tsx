@@ -1,17 +1,24 @@
-import { pick } from 'es-toolkit';
+import { differenceBy, pick } from 'es-toolkit';
 import { useRef, useState } from 'react';
 import { api } from '@/api/api';
 import { type ActionType, SUSPENSION_TYPE, type SuspensionType } from '@/config/enums/suspensionEnums';
 import type { FormValues } from '@/form/fields';
 import type { Fields } from '@/form/fieldTypes';
 import type { FormHandle } from '@/form/FormStore';
+import { askEither } from '@/kit/screen/ask';
 import { recordAdded } from '@/kit/screen/recordChanges';
 import { remountOnNewParams } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
 import { useRequest } from '@/kit/screen/useRequest';
 import { useContactSuggestions } from '@/modules/component/signers/useContactSuggestions';
 import { offerApproval } from '../details/offerApproval';
-import { type CustomerSuspension, listedDevices, idsOf, tickedText } from '../Suspension';
+import {
+  type CustomerSuspension,
+  listedDevices,
+  idsOf,
+  type SuspensionDevice,
+  tickedText,
+} from '../Suspension';
 import { SuspensionForm } from './SuspensionForm';
 import { reasonFields, tickedField, timeFields } from './suspensionFields';
 
@@ -71,6 +78,20 @@ const EDITED_FIELDS = [
   'repairRemark',
 ] as const;
 
+/** Asks before devices leave the suspension that can't be suspended any more, such as those returned meanwhile. */
+async function confirmLoss(own: SuspensionDevice[], offered: SuspensionDevice[]): Promise<boolean> {
+  const lost = differenceBy(own, offered, ({ serviceDeviceId }) => serviceDeviceId);
+  if (!lost.length) return true;
+  const numbers = lost.map(({ qrCode, serialNumber }) => serialNumber || qrCode || '-').join('、');
+  const answer = await askEither({
+    title: '请核对',
+    text: `${lost.length}台设备已不可报停，提交后将从本次报停中移除：${numbers}`,
+    confirm: '先不提交',
+    cancel: '仍要提交',
+  });
+  return answer === false;
+}
+
 /** A customer's application for a suspension: a new one, an edited one, or one that is raised again. */
 export const ApplySuspensionEdit = remountOnNewParams(function ApplySuspensionEdit() {
   const {
@@ -82,7 +103,8 @@ export const ApplySuspensionEdit = remountOnNewParams(function ApplySuspensionEd
   const isEdit = actionType === 'EDIT';
   const form = useRef<FormHandle>(null);
   const [former, setFormer] = useState<Pick<CustomerSuspension, 'devices'>>();
-  const own = isEdit ? idsOf(listedDevices(former?.devices, 'devices')) : undefined;
+  const formerDevices = isEdit ? listedDevices(former?.devices, 'devices') : [];
+  const own = isEdit ? idsOf(formerDevices) : undefined;
   const offered = useRequest(() =>
     api.suspension.rentingDeviceList({ customerOrderId, suspensionType: type }),
   );
@@ -124,6 +146,7 @@ export const ApplySuspensionEdit = remountOnNewParams(function ApplySuspensionEd
       limit={LIMITS[type]}
       moreFields={{ customerOrderId }}
       buttonTitle="提交"
+      confirm={() => confirmLoss(formerDevices, listedDevices(offered.data, 'serviceDevices'))}
       save={isEdit ? api.suspension.customerUpdate : api.suspension.applySuspension}
       onSaved={async saved => {
         const savedId = saved?.id || (isEdit && id);
