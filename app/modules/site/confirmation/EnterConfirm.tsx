@@ -33,7 +33,10 @@ const fields = {
   ...placeFields,
   preEntryTime: readOnlyInput('预期进场时间'),
   leaseBeginTime: {
-    ...leaseBegin('默认为预期进场时间与设备到达时间的最晚值，请仔细确认，否则会影响计费或台班单提交。'),
+    ...leaseBegin(
+      '默认为预期进场时间与设备到达时间的最晚值，请仔细确认，否则会影响计费或台班单提交。',
+      '若设备的起租时间不同，请分批发起确认。',
+    ),
     sets: entryLimit('leaseBeginTime'),
   },
   enterDeliverWay: {

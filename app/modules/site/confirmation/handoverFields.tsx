@@ -32,14 +32,14 @@ export const placeFields = {
 } satisfies Fields;
 
 /** When the customer's rent starts. */
-export const leaseBegin = (tip: string) =>
+export const leaseBegin = (...tips: string[]) =>
   ({
     title: '进场起租时间',
     valueType: 'date',
     showTime: true,
     required: true,
     placeholder: '请选择进场起租时间',
-    footer: () => <FieldWarnTip text={tip} />,
+    footer: () => tips.map(text => <FieldWarnTip key={text} text={text} />),
   }) as const;
 
 /** A note that only our staff can see. */
