@@ -52,6 +52,7 @@ export function MultipleSelectList() {
     data,
     isLeague,
   } = useParams<'MultipleSelectList'>({ value: [] });
+  /** The people in the order. */
   const [named, setNamed] = useState(value);
   const [ticked, setTicked] = useState(() => value.map(({ id }) => id));
 
@@ -84,15 +85,23 @@ export function MultipleSelectList() {
     });
   const edit = (item: SiteAuthorizer) => {
     if (isLocked(item, data)) return $toast('不可修改原个人签订单的现场授权人');
-    const onSaved = (saved?: SiteAuthorizer) =>
-      setNamed(current => current.flatMap(person => (person.id === item.id ? (saved ?? []) : person)));
+    const onSaved = (saved?: SiteAuthorizer) => {
+      if (!named.some(({ id }) => id === item.id)) return;
+      const changed = saved
+        ? named.map(person => (person.id === item.id ? { ...person, ...toOrderAuthorizer(saved) } : person))
+        : named.filter(({ id }) => id !== item.id);
+      setNamed(changed);
+      // The person has been changed for good, even if the user now goes back without confirming the choice. All other
+      // fields stay: the order's form would take a difference for a colleague's change.
+      onChange?.(changed);
+    };
     $navigate('AddMultipleSelectItem', { title, customerId, isLeague, item, onSaved });
   };
   const confirm = () => {
     const chosen = people.filter(({ id }) => ticked.includes(id));
     const problem = choiceProblem(people, chosen, title);
     if (problem) return $toast(problem);
-    if (!areSamePeople(chosen, value)) onChange?.(chosen.map(toOrderAuthorizer));
+    if (!areSamePeople(chosen, named)) onChange?.(chosen.map(toOrderAuthorizer));
     $goBack();
   };
 

@@ -59,6 +59,16 @@ test('the order is only updated if the choice or one of its people has changed',
   expect(onChange.mock.calls).toEqual([[[{ ...named, authorizerPhone: '13900000010' }]]]);
 });
 
+test('a corrected phone number reaches the order even if the user then goes back without confirming', async () => {
+  const stored = { ...named, customerId };
+  const { onChange } = await open([stored]);
+  await press('编辑林俊峰');
+  fill('填写手机号', '13900000010');
+  await press('确认修改', '返回');
+  expect(openScreenNames()).toEqual(['Start']);
+  expect(onChange.mock.calls).toEqual([[[{ ...stored, authorizerPhone: '13900000010' }]]]);
+});
+
 test('the signer of the order can be neither edited nor deleted, but others can', async () => {
   // As in an order, whose people lack the flag `isSigner`.
   const { model } = await open([{ ...named, id: '820001', authorizerName: '王建国' }]);
