@@ -72,6 +72,8 @@ export const timesheetFields = (
       load: () => api.deskSchedule.getCustomerAuthorizer({ workBaseInfoId }),
       itemKey: 'authorizerName',
       itemValue: 'customerAuthorizerId',
+      // The phone number, which is sent as well, may have been corrected since the person was chosen.
+      repeats: true,
     },
     workDate: { title: '施工日期', valueType: 'date', required: true, disabled: true },
     timeFrame: {

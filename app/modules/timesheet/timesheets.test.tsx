@@ -32,6 +32,13 @@ test('an approved timesheet of a customer can be corrected, but not with incompl
   expect(openScreenNames()).toEqual(['Start', 'WorkOrderList', 'WorkOrderDetails']);
 });
 
+test('choosing the same person again takes over the corrected phone number', async () => {
+  const { gateway, timesheet } = await openTimesheet('WAIT_CONFIRM');
+  gateway.model.authorizers.get(timesheet.customerConfirmId).authorizerPhone = '13900001111';
+  await press('更多操作', '修改', '王建国', '王建国', '提交台班单');
+  expect(timesheet.customerConfirmPhone).toBe('13900001111');
+});
+
 test('status and number that are missing for one side are taken from the other side', () => {
   const merchants = {
     tenantStatus: 'WAIT_CHECK',
