@@ -27,6 +27,7 @@ const containsScreen = ({ key, state }: OpenRoute, screen: string): boolean =>
   key === screen || !!state?.routes.some(tab => containsScreen(tab, screen));
 
 appShell.currentScreenId = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+appShell.topScreenId = () => openStack()?.routes.at(-1)?.key;
 appShell.interrupt = (name, ...[params]) => NavigationService.interrupt(name, params);
 appShell.refetchAfterReturn = refetchAfterReturn;
 appShell.isInterrupted = screen => {

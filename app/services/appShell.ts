@@ -5,6 +5,9 @@ export const appShell = {
   /** The id of the screen in front. Screens of the same name have different ids. */
   currentScreenId: (): string | undefined => undefined,
 
+  /** The same, but it stays when the user opens another tab of the screen. */
+  topScreenId: (): string | undefined => undefined,
+
   /** Opens a screen for a notification or a link above all others, so that users can return to what they were doing. */
   interrupt: (() => undefined) as OpenScreen,
 

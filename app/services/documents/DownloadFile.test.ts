@@ -1,3 +1,5 @@
+import { advanceTime, openScreen } from '@tests/openScreen';
+import { press } from '@tests/press';
 import { requestAuth } from '@/api/requestAuth';
 import { BASE_URL, WEB_BASE_URL } from '@/config/env';
 import { userStore } from '@/stores/userStore';
@@ -60,4 +62,22 @@ test('a download is cancelled when its user signs out, without a message to the 
   await settle();
   expect(downloads.size).toBe(0);
   expect(toastState.shown).toBeNull();
+});
+
+test('a file that is only ready once the user is on another page is offered by its name', async () => {
+  await openScreen('BillingDetail', { id: '610008' });
+  const ask = (globalThis.$alert = jest.fn().mockResolvedValue('取消'));
+  URL.createObjectURL = () => '#';
+  const reply = { status: 200, headers: new Map([['content-type', 'application/pdf']]) };
+  globalThis.fetch = () => new Promise(resolve => setTimeout(resolve, 5000, reply));
+  for (const button of ['本期费用', '返回']) {
+    DownloadFile({ url: 'https://a.b/1.pdf', fileName: '订单.pdf' });
+    await press(button);
+    await advanceTime(5000);
+  }
+  // The first button only opens another tab of the same page.
+  expect(ask.mock.calls).toEqual([
+    ['下载完成', '是否查看文件？', expect.anything()],
+    ['下载完成', expect.stringContaining('订单.pdf'), expect.anything()],
+  ]);
 });

@@ -5,6 +5,7 @@ import { messageOf } from '@/api/messageOf';
 import { BASE_URL } from '@/config/env';
 import { download } from '@/platform/download';
 import { userStore } from '@/stores/userStore';
+import { appShell } from '../appShell';
 import { checkPermission, PERMISSION } from '../phone/checkPermission';
 import { isAdminPage } from '../webPages/isAdminPage';
 import { originOf, normalizeAddress } from '../webPages/pageAddress';
@@ -34,8 +35,14 @@ function untilLoginEnds() {
   return { signal: job.signal, stop };
 }
 
-async function offerToOpen(path: string): Promise<void> {
-  if ((await $alert('下载完成', '是否查看文件？', ['打开', '取消'])) === '打开') viewFile(path);
+/**
+ * Asks whether to open the file, which was requested on `screen`. If the user is elsewhere by now, the question says so:
+ * they would take it for a file of the record in front, and might send it to the wrong customer.
+ */
+async function offerToOpen(path: string, name: string, screen?: string): Promise<void> {
+  const isInFront = appShell.topScreenId() === screen;
+  const question = isInFront ? '是否查看文件？' : `这是此前在其他页面下载的“${name}”，是否查看？`;
+  if ((await $alert('下载完成', question, ['打开', '取消'])) === '打开') viewFile(path);
 }
 
 /** Downloads and saves a file. `address` is the request's `url` in the form that the server expects. */
@@ -50,6 +57,7 @@ async function downloadAndSave(
   // At the top, as small files are downloaded before the toast is gone, and then a dialog opens in the middle.
   const showStarted = once(() => $toastTop('开始下载'));
   const name = fileNameOf(fileName, url);
+  const screen = appShell.topScreenId();
 
   const { signal, stop } = untilLoginEnds();
   report(0);
@@ -63,7 +71,7 @@ async function downloadAndSave(
     };
     const path = await download({ url: address, fileName: name, headers, onProgress, signal });
     if (signal.aborted) return;
-    void offerToOpen(path);
+    void offerToOpen(path, name, screen);
     done?.(path, name);
   } catch (error) {
     if (signal.aborted) return;
