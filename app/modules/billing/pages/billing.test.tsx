@@ -1,6 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { openScreen, openScreenNames, advanceTime } from '@tests/openScreen';
 import { press } from '@tests/press';
+import { api } from '@/api/api';
 import { events } from '@/services/events';
 import { appShell } from '@/services/appShell';
 import { DeviceClipBoard } from '@/services/phone/DeviceClipBoard';
@@ -109,6 +110,17 @@ test('if the payee’s account fails to load, no bank account is shown', async (
   expect(screen.queryByText('户名')).toBeNull();
   expect(screen.queryByText('复制打款信息')).toBeNull();
   expect(screen.getByText('网络连接错误！')).toBeOnTheScreen();
+});
+
+test('the amount to transfer is reloaded when the user returns to the app', async () => {
+  const billId = '610001';
+  const { model, actOutside } = await openScreen('PayInfo', { billId, type: 'customer' });
+  expect(screen.getByText('3200.5')).toBeOnTheScreen();
+  await api.billing.billCodePay({ billId, payAmount: 1000 });
+  actOutside('客户扫码付款', model.paymentCodes.all[0]!.id);
+  act(() => appShell.refetchAfterReturn());
+  await advanceTime(500);
+  expect(screen.getByText('2200.5')).toBeOnTheScreen();
 });
 
 test('the copied payment details include the name, number and bank of the account', async () => {

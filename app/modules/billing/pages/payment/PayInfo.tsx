@@ -37,7 +37,7 @@ async function loadTransfer(billId: string) {
 /** Shows the amount and the bank account with which a customer pays a bill by transfer. */
 export const PayInfo = remountOnNewParams(function PayInfo() {
   const { billId = '' } = useParams<'PayInfo'>();
-  const request = useRequest(() => loadTransfer(billId));
+  const request = useRequest(() => loadTransfer(billId), { refreshOnWindowFocus: true });
   if (!request.data) {
     return (
       <View style={styles.screen}>
