@@ -39,7 +39,9 @@ const actions: Action<DeviceModel>[] = [
     code: delDeviceModel,
     bar: 'second',
     run: async ({ id }) => {
-      if (!(await ask({ title: '确认删除该设备？' }))) return;
+      // The button also stands below the single machines, each of which has a button of the same name.
+      const text = '将删除整个型号，包括设备明细中的所有设备。';
+      if (!(await ask({ title: '确认删除该设备？', text }))) return;
       await runTask(async () => {
         await deleteDeviceModel(id);
         recordGone(id);

@@ -107,6 +107,12 @@ test('adding a machine raises the stock, deleting one lowers it', async () => {
   expect(stock()).toBe(before);
 });
 
+test('below a model’s machines, 删除 says that it deletes them all', async () => {
+  await openScreen('DeviceDetails', { id: '530001' }, MERCHANT_BD);
+  await press('设备明细', '删除');
+  expect(screen.getByText(/整个型号.*所有设备/)).toBeOnTheScreen();
+});
+
 test('a model can’t be deleted while one of its machines is rented out; once deleted, it leaves the list', async () => {
   const { model } = await openScreen('DeviceList', undefined, MERCHANT_BD);
   const { id, deviceId } = model.deviceItems.all[0]!;
