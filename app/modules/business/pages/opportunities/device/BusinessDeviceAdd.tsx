@@ -7,10 +7,11 @@ import { deviceStore } from '@/stores/deviceStore';
 import type { DeviceDemand, DemandValues } from './DeviceDemand';
 import { deviceForm } from './deviceForm';
 import type { RatesOf } from './deviceRules';
-import { deviceFormValues, deviceFromForm, NEW_DEVICE } from './deviceFormValues';
+import { deviceFormValues, deviceFromForm, NEW_DEVICE, typedPrices } from './deviceFormValues';
 import { devicesSharingPreference } from './freightPreference';
 import { correction, dailyPricesFor } from './monthlyTerms';
 import { parametersOfCategory } from './parametersOfCategory';
+import { agreedMinimum, PRICES, suggestedMinimum } from './prices';
 
 declare module '@/services/screens' {
   interface Screens {
@@ -45,6 +46,12 @@ export function BusinessDeviceAdd() {
   const start: DemandValues = dataSource ? deviceFormValues(dataSource) : NEW_DEVICE;
   /** The values that were stored or typed. What the form calculates from them isn't included. */
   const agreed = useRef(start);
+  /** The agreed minimum amount. Without one, the amount follows the prices. A stored 0 stands for none. */
+  const minimum = useRef(
+    dataSource && Number(dataSource.minimumPrice)
+      ? agreedMinimum({ ...dataSource, ...typedPrices(dataSource) })
+      : undefined,
+  );
   useEffect(() => void deviceStore.getHeightWorkDeviceIds(), []);
 
   // A device may have been saved without parameters because they had failed to load. They are loaded now.
@@ -67,8 +74,12 @@ export function BusinessDeviceAdd() {
       fields={(line: DemandValues) => deviceForm(line, ratesOf, loadTaxRates)}
       onChangeListener={(field, value) => {
         agreed.current = { ...agreed.current, [field]: value };
-        if (field !== 'monthPriceShow') return;
-        form.current.setData(dailyPricesFor(form.current.getData(), agreed.current));
+        const line: DemandValues = form.current.getData();
+        // A new minimum time or work has already replaced the amount, by its rule.
+        if (field.startsWith('minimum')) minimum.current = agreedMinimum(line);
+        else if (field === 'valuationWay' || Object.values(PRICES).some(({ typed }) => typed === field))
+          form.current.setData({ minimumPrice: minimum.current ?? suggestedMinimum(line) });
+        if (field === 'monthPriceShow') form.current.setData(dailyPricesFor(line, agreed.current));
       }}
       onBlur={field => {
         const wrong = correction(field, form.current.getData());

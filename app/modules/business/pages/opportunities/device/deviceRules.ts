@@ -59,11 +59,6 @@ export const deviceRules = (ratesOf: RatesOf) =>
     },
     leasingModel: (_chosen, { leasingModel }) => rateFor(ratesOf(leasingModel)),
 
-    monthPriceShow: minimum,
-    dayPriceShow: minimum,
-    machineTeamPriceShow: minimum,
-    hourPriceShow: minimum,
-    priceShow: minimum,
     minimumTime: minimum,
     minimumWorkload: minimum,
 

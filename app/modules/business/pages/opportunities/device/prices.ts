@@ -51,6 +51,13 @@ export function suggestedMinimum(line: DeviceDemand): number {
   return priceTwoFloat(price === PRICES.month ? charged / 30 : charged);
 }
 
+/** The minimum amount, if another one was agreed than the suggested. Rounded cents make no difference. */
+export function agreedMinimum(line: DeviceDemand) {
+  const { minimumPrice: amount } = line;
+  const isSuggested = Math.abs(Number(amount) - suggestedMinimum(line)) < 1;
+  return amount === '' || isSuggested ? undefined : amount;
+}
+
 /** Calculates all prices without and with tax. Those that don't apply are 0. */
 export function pricePairs(line: DeviceDemand): Partial<DeviceDemand> {
   const agreed = pricesOf(line);

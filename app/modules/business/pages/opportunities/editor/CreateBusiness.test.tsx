@@ -102,6 +102,19 @@ test('the prices of a day and a shift follow the monthly rent, but not below wha
   expect(screen.getByLabelText('日租单价')).toHaveDisplayValue('1200.00');
 });
 
+test('the minimum amount follows the prices, unless another one was agreed', async () => {
+  await edit();
+  await press('设备需求', '更多操作', '编辑');
+  const enter = (title: string, text: string) => fireEvent.changeText(screen.getByLabelText(title), text);
+  enter('单台保底金额', '1067');
+  enter('月租单价', '36000');
+  expect(screen.getByLabelText('单台保底金额')).toHaveDisplayValue('1200');
+  enter('单台保底金额', '36000');
+  await press('保存', '更多操作', '编辑');
+  enter('台班单价', '1600');
+  expect(screen.getByLabelText('单台保底金额')).toHaveDisplayValue('36000');
+});
+
 test('the price of a day has to be entered if only that of a shift was agreed', async () => {
   await edit();
   await press('设备需求', '更多操作', '编辑');
