@@ -15,3 +15,8 @@ it.each([
     expect(link).toMatch(/31\.2.+121\.5|121\.5.+31\.2/);
   }
 });
+
+it('a place without an address has its title as the content, which 百度地图 requires', () => {
+  const [, baidu] = mapApps('android', { ...place, text: '' });
+  expect(baidu!.link).toContain(`&content=${title}&`);
+});

@@ -20,7 +20,8 @@ export const MAP_DOWNLOADS: MapApp[] = [
 
 /** The map apps that a device may have, each with the link that shows the place in it. */
 export function mapApps(system: DeviceInfo['system'], { lat, lng, title, text }: MapPlace): MapApp[] {
-  const [name, content, source] = [title, text, MAP_SOURCE].map(encodeURIComponent);
+  // 百度地图 requires a content, but not every place has a street address.
+  const [name, content, source] = [title, text || title, MAP_SOURCE].map(encodeURIComponent);
   const amap = `viewMap?sourceApplication=${source}&poiname=${name}&lat=${lat}&lon=${lng}&dev=0`;
   const baidu = `map/marker?location=${lat},${lng}&coord_type=gcj02&title=${name}&content=${content}&src=${source}`;
   const web = `position=${lng},${lat}&name=${name}&src=${source}&coordinate=gaode`;

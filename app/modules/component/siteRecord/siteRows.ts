@@ -6,6 +6,13 @@ import { openOrder } from '../order/openOrder';
 /** A place chosen on the map, or taken from the order. */
 export type SiteAddress = Partial<MapAddress> & { address?: string };
 
+/** For joint ventures, the server uses other names for the parts of an address. */
+export type LeagueAddress = SiteAddress & { detailedAddress?: string };
+
+/** Not every place has a street address. Some only have a title. */
+export const placeText = (place?: LeagueAddress) =>
+  place?.detailedAddress || place?.address || place?.addressTitle;
+
 /** A contact on the site. */
 export interface SitePerson {
   firstContactsName: string;
@@ -50,7 +57,7 @@ export const projectRows = (
   {
     ...address.place,
     name: address.name,
-    value: address.place?.address,
+    value: placeText(address.place),
     // Without coordinates, map apps would show a place far away.
     type: address.place?.lat ? 'location' : undefined,
   },

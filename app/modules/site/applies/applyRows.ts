@@ -1,7 +1,6 @@
 import type { InfoCardItem } from '@/kit/InfoCard/InfoCardItem';
-import { customerOrderRow } from '@/modules/component/siteRecord/siteRows';
+import { customerOrderRow, placeText } from '@/modules/component/siteRecord/siteRows';
 import { vehiclesText } from '../carriers/vehiclesText';
-import { placeText } from '../newApply/placeField';
 import type { SiteApply, SiteApplyBase } from '../records/SiteApply';
 
 export const vehiclesRow = ({ logistics, logisticsAmount = 0 }: SiteApply): InfoCardItem => ({
@@ -27,9 +26,7 @@ export const applicantRows = ({ creator, createTime }: SiteApply): InfoCardItem[
 ];
 
 /** Where the machines are loaded, or the address of the project if the server sends the former only with lists. */
-export function loadingPlace({ deliveryAddress, projectAddr }: SiteApplyBase) {
-  const address = placeText(deliveryAddress);
-  return address
-    ? { name: '装车地址', place: { ...deliveryAddress, address } }
+export const loadingPlace = ({ deliveryAddress, projectAddr }: SiteApplyBase) =>
+  placeText(deliveryAddress)
+    ? { name: '装车地址', place: deliveryAddress }
     : { name: '详细地址', place: projectAddr };
-}

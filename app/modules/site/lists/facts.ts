@@ -1,4 +1,5 @@
 import type { FactItem } from '@/modules/component/siteRecord/Fact';
+import { placeText } from '@/modules/component/siteRecord/siteRows';
 import type { SiteApply } from '../records/SiteApply';
 
 /** The place where the machines work, or from which they are fetched. */
@@ -6,7 +7,7 @@ export const siteFacts = (
   word: '用车地' | '装车地',
   { deliveryAddress, projectName }: Pick<SiteApply, 'deliveryAddress' | 'projectName'>,
 ): FactItem[] => [
-  { name: word, value: deliveryAddress?.address, alone: true },
+  { name: word, value: placeText(deliveryAddress), alone: true },
   { name: '工程项目名称', value: projectName, alone: true },
 ];
 

@@ -10,7 +10,7 @@ import { MissingParameter } from '@/kit/screen/MissingParameter';
 import { recordAdded, recordChanged } from '@/kit/screen/recordChanges';
 import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
-import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
+import { placeText, type SitePerson } from '@/modules/component/siteRecord/siteRows';
 import { formatDate } from '@/services/dates';
 import { userStore } from '@/stores/userStore';
 import { VyImageView } from '@/VyComponent/base/VyImageView';
@@ -24,7 +24,6 @@ import { leagueContacts } from './leagueContacts';
 import { unitOfUse, isDry } from './lines';
 import type { NewApplyStep1Data } from './NewApplyStep1Data';
 import { FirstStepSummary } from './FirstStepSummary';
-import { placeText } from './placeField';
 import { useContacts } from './useContacts';
 
 interface NewApplyStep2Params {

@@ -10,7 +10,7 @@ import { MissingParameter } from '@/kit/screen/MissingParameter';
 import { recordAdded, recordChanged } from '@/kit/screen/recordChanges';
 import { useParamsKey } from '@/kit/screen/useParamsKey';
 import { useParams } from '@/kit/screen/useParams';
-import type { SitePerson } from '@/modules/component/siteRecord/siteRows';
+import { placeText, type SitePerson } from '@/modules/component/siteRecord/siteRows';
 import { formatDate } from '@/services/dates';
 import type { LeagueExitPreApplyInfo, LeagueRentedItem, ExitPreApplyInfo } from '../records/NewExitApply';
 import { contactFields } from './contactFields';
@@ -20,7 +20,6 @@ import { leagueContacts } from './leagueContacts';
 import type { ExitNewApplyConfirmParams } from './ExitNewApplyConfirmParams';
 import { isDry } from './lines';
 import { FirstStepSummary } from './FirstStepSummary';
-import { placeText } from './placeField';
 import { useContacts } from './useContacts';
 
 declare module '@/services/screens' {

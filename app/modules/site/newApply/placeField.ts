@@ -1,13 +1,7 @@
 import type { FieldConfig } from '@/form/fieldTypes';
 import { choosePlace } from '@/kit/choosing/choosePlace';
-import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
+import { type LeagueAddress, placeText, type SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { MapAddress } from '@/services/places/MapAddress';
-
-/** For joint ventures, the server uses other names for the parts of an address. */
-type Place = SiteAddress & { detailedAddress?: string };
-
-/** Not every place has a street address. Some only have a title. */
-export const placeText = (place?: Place) => place?.detailedAddress || place?.address || place?.addressTitle;
 
 /** A place as the value of its form field. */
 export const siteChoice = (place?: SiteAddress) => place && { label: placeText(place), value: place };
@@ -24,6 +18,6 @@ export const placeField = (title: string, toAddress: (place: Partial<MapAddress>
 export const leaguePlace = {
   fromMap: (place: Partial<MapAddress>): SiteAddress =>
     Object.assign({ detailedAddress: place.address, addressName: place.addressTitle }, place),
-  fromServer: (place?: Place): SiteAddress | undefined =>
+  fromServer: (place?: LeagueAddress): SiteAddress | undefined =>
     place && { ...place, address: place.detailedAddress },
 };

@@ -1,4 +1,4 @@
-import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
+import type { LeagueAddress, SiteAddress } from '@/modules/component/siteRecord/siteRows';
 
 /** The times of day that decide whether the day of the entry is charged in full, by half or not at all. */
 interface EntryDayRule {
@@ -39,7 +39,7 @@ export interface PreEnterApply extends OrderOfApply {
 
 export interface LeaguePreEnterApply extends OrderOfApply {
   customerOrderId: string;
-  projectAddr?: SiteAddress & { detailedAddress?: string };
+  projectAddr?: LeagueAddress;
   devices: LeagueOrderedDevice[];
   /** When the lease ends, how many days are left, and whether the app has to warn the user of it. */
   expDate?: string;

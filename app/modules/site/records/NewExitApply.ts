@@ -1,6 +1,6 @@
 import type { LeagueContact } from './NewEnterApply';
 import type { SuspensionOfDevice } from '@/modules/component/order/suspensionNote';
-import type { SiteAddress } from '@/modules/component/siteRecord/siteRows';
+import type { LeagueAddress, SiteAddress } from '@/modules/component/siteRecord/siteRows';
 import type { DeviceGroup, SiteDevice } from './SiteDevice';
 
 /** The times of day that decide whether the day of the exit is charged in full, by half or not at all. */
@@ -39,7 +39,7 @@ export interface LeagueRentedItem {
 }
 
 export interface LeagueExitPreApplyInfo extends OrderOfExit {
-  projectAddr?: SiteAddress & { detailedAddress?: string };
+  projectAddr?: LeagueAddress;
   projectId: string;
   projectName: string;
   merchantId: string;

@@ -20,3 +20,17 @@ test.each([
     }
   },
 );
+
+test('the details of an entry show where the machines are needed, even if the place has only a title', async () => {
+  const { model } = await openScreen('Setting');
+  const { id: enterNoticeId, applyId: enterApplyId } = model.enterNotices.all[0]!;
+  model.enterApplies.change(enterApplyId, { deliveryAddress: { addressTitle: '新源村', address: '' } });
+  for (const open of [
+    () => $navigate('EnterApplyDetail', { enterApplyId }),
+    () => $navigate('EnterNotifyDetail', { enterNoticeId }),
+  ]) {
+    act(open);
+    await advanceTime(500);
+    expect(screen.getByText('新源村')).toBeOnTheScreen();
+  }
+});
