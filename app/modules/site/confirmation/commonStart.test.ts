@@ -12,3 +12,12 @@ test.each([
   const devices = arrivals.map(arriveTime => ({ arriveTime }));
   expect(commonStart(devices, EXPECTED, limit)).toBe(start);
 });
+
+test('compares times that the server sends in different formats, and proposes one as forms submit it', () => {
+  const start = commonStart(
+    [{ arriveTime: '2026-06-20 15:30' }],
+    '2026-06-20T08:00:00',
+    '2026-06-20T00:00:00',
+  );
+  expect(start).toBe('2026-06-20 15:30:00');
+});

@@ -1,7 +1,10 @@
 import { uniq } from 'es-toolkit';
+import { formatDate } from '@/services/dates';
 import type { SiteDevice } from '../records/SiteDevice';
 
-/** The latest of some times. They can be compared as text, as they share one format. */
+/** Times of different records may differ in format. To be compared and sent, they need the one that forms submit. */
+const plain = (time: string | undefined) => formatDate(time, 'YYYY-MM-DD HH:mm:ss');
+
 const latest = (times: (string | undefined)[]) => times.filter(Boolean).sort().at(-1);
 
 /**
@@ -13,8 +16,8 @@ export function commonStart(
   preEntryTime: string | undefined,
   limit: string,
 ): string | undefined {
-  const starts = devices.map(({ arriveTime }) => latest([preEntryTime, arriveTime]));
+  const starts = devices.map(({ arriveTime }) => latest([plain(preEntryTime), plain(arriveTime)]));
   const start = latest(starts);
   const isSameDay = uniq(starts.map(time => time?.slice(0, 10))).length === 1;
-  return isSameDay && start && start >= limit ? start : undefined;
+  return isSameDay && start && start >= plain(limit) ? start : undefined;
 }
