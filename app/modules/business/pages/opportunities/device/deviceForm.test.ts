@@ -4,7 +4,7 @@ import { toFieldMap } from '@/form/fieldTypes';
 import { FormStore } from '@/form/FormStore';
 import type { DemandValues } from './DeviceDemand';
 import { deviceForm } from './deviceForm';
-import { NEW_DEVICE } from './deviceFormValues';
+import { deviceFormValues, NEW_DEVICE } from './deviceFormValues';
 
 const RATES: Partial<Record<string, number[]>> = { DRY_LEASE: [13], WET_LEASE: [9, 6] };
 const ratesOf = (model = '') => RATES[model]?.map(value => ({ value, label: `${value}%` })) ?? null;
@@ -111,6 +111,11 @@ test('the name of a device consists of its parameters and its category', () => {
   ];
   const start = { deviceParameters, deviceCategory: { name: '挖掘机' } };
   expect(changed(start, { 902: '21' }, { 901: '1.2' }).deviceName).toBe('21吨 1.2m³ 挖掘机');
+});
+
+test('a price that was never agreed has to be entered, even if the server sends its 0 as a text', () => {
+  const stored = { monthPrice: '32000.00', hourPrice: '0.00' } as object;
+  expect(deviceFormValues(stored)).toMatchObject({ monthPriceShow: '32000.00', hourPriceShow: undefined });
 });
 
 /** The titles of the visible fields, without those that every device has. */

@@ -47,8 +47,8 @@ export function deviceFormValues(line: DeviceDemand): FormValues {
     // The pickers may no longer offer these, so their labels are given as well.
     valuationWay: optionOf(VALUATION_WAY, valuationWay) ?? valuationWay,
     taxRate: taxRate === null ? null : { label: `${taxRate}%`, value: taxRate },
-    // 0 stands for a price that wasn't agreed.
-    ...mapValues(typedPrices(line), price => price || undefined),
+    // 0 stands for a price that wasn't agreed. The server may send it as "0.00".
+    ...mapValues(typedPrices(line), price => (Number(price) ? price : undefined)),
     wetLeaseNightConstructionTime: {
       startTime: line.wetLeaseNightConstructionStartTime || '22:00',
       endTime: line.wetLeaseNightConstructionEndTime || '06:00',
